@@ -58,8 +58,8 @@ public static class EffectModels
 
     /// <summary>A star with sharp points.</summary>
     private static Sculpt Spark() => new Sculpt(1)
-        .Use(Paint.Light("#FFCB2E", 0.95f)).Puff(Parts.Star(6, 0.27f, 0.11f), 0.10f, default, new(-90, 0, 0))
-        .Line(0).Use(Paint.Light("#FFFBE0")).Puff(Parts.Star(6, 0.17f, 0.08f), 0.06f, new(0, 0.08f, 0), new(-90, 0, 0));
+        .Use(Paint.Light("#FFCB2E", 0.95f)).Plate(Parts.Star(6, 0.27f, 0.11f), 0.10f, default, new(-90, 0, 0))
+        .Line(0).Use(Paint.Light("#FFFBE0")).Plate(Parts.Star(6, 0.17f, 0.08f), 0.06f, new(0, 0.08f, 0), new(-90, 0, 0));
 
     private static Sculpt Drop() => new Sculpt(1)
         .Use(Paint.Light("#7FC22A", 0.8f)).Ball(default, new(0.22f)).Tube([new(0, 0, 0.02f), new(0, 0, -0.26f), new(0, 0, -0.5f)], [0.2f, 0.1f, 0.006f], steps: 4)
@@ -91,7 +91,7 @@ public static class EffectModels
         .Use(Paint.Light("#E8FFF6", 0.8f)).Tube([new(0, 0, -0.45f), new(0, 0, 0.35f)], [0.028f, 0.028f], steps: 1)
         .Use(Paint.Light("#5CF0B8", 0.8f))
         .Add(Solid.Lathe([new(0, 0), new(0.11f, 0.04f), new(0, 0.30f)], 5, 1), new(0, 0, 0.32f), Vector3.One, new(90, 0, 0), flatShade: true)
-        .Puff([new(-0.12f, -0.05f), new(0, 0.10f), new(0.12f, -0.05f), new(0.10f, -0.18f), new(0, -0.06f), new(-0.10f, -0.18f)], 0.02f,
+        .Plate([new(-0.12f, -0.05f), new(0, 0.10f), new(0.12f, -0.05f), new(0.10f, -0.18f), new(0, -0.06f), new(-0.10f, -0.18f)], 0.02f,
             new(0, 0, -0.36f), new(90, 0, 0));
 
     /// <summary>The shot of all monsters: pink with a pale centre, so that danger always has the same colour.</summary>
@@ -101,7 +101,7 @@ public static class EffectModels
 
     /// <summary>A thick heart with a highlight.</summary>
     private static Sculpt Heart() => new Sculpt(1)
-        .Use(Paint.Light("#FF4F86", 0.7f)).Puff(Parts.Heart(0.5f, 16), 0.24f, default)
+        .Use(Paint.Light("#FF4F86", 0.7f)).Plate(Parts.Heart(0.5f, 16), 0.24f, default)
         .Line(0).Use(Paint.Light("#FFE3EC")).Ball(new(-0.2f, 0.2f, 0.2f), new(0.1f, 0.07f, 0.06f), new(0, 0, 35), steps: 3);
 
     /// <summary>A petal of a cherry blossom, bent like a bowl.</summary>

@@ -151,7 +151,7 @@ internal sealed class Avenue(Land land)
             var offset = Compass.Direction(random.Range(0, 360), random.Range(-50, 50)) * 0.46f;
             s.Use(random.Pick(Roses)).Ball(PointOnArch(random.Range(0.02f, 0.98f)) + offset, new(random.Range(0.14f, 0.24f)), steps: 2);
         }
-        return AmbientOcclusion.Bake(s.Line(1.8f).Use(Paint.Fade("#FF86AC", "#F0387A", shine: 0.8f)).Puff(Parts.Heart(0.9f), 0.38f, new(0, postHeight + archHeight + 0.1f, 0.5f)));
+        return AmbientOcclusion.Bake(s.Line(1.8f).Use(Paint.Fade("#FF86AC", "#F0387A", shine: 0.8f)).Plate(Parts.Heart(0.9f), 0.38f, new(0, postHeight + archHeight + 0.1f, 0.5f)));
 
         static Vector3 PointOnArch(float part) => part switch
         {

@@ -48,7 +48,7 @@ internal sealed class Ruins
         if (!isOvergrown) return AmbientOcclusion.Bake(s.Use(land.Cap).Ball(new(0, top, 0), new(0.49f, 0.10f, 0.36f), box: 0.7f));
         s.Use(land.Cushion).Ball(new(0, top + 0.01f, 0), new(0.50f, 0.13f, 0.37f), box: 0.5f);
         foreach (var (x, hang) in new[] { (-0.30f, 0.15f), (-0.05f, 0.10f), (0.24f, 0.17f) })
-            s.Both(side => s.Ball(new(x * side, top - 0.06f, side * 0.32f), new(0.12f, hang, 0.07f), steps: 2));
+            s.BothSides(side => s.Ball(new(x * side, top - 0.06f, side * 0.32f), new(0.12f, hang, 0.07f), steps: 2));
         return AmbientOcclusion.Bake(s);
     }
 

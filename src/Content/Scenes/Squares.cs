@@ -21,7 +21,7 @@ internal sealed class Squares(float halfSide)
 
     /// <summary>Adds a copy of a model to a larger one, at a position on the ground. The x axis of model files points the other way, so x is negated.</summary>
     public static void Stamp(Sculpt target, Sculpt model, float x, float z, float size, float yaw) =>
-        target.Stamp(model, new Vector3(-x, 0, z), Compass.RotationMatrix(new Vector3(0, -yaw, 0)), size: size);
+        target.AddCopy(model, new Vector3(-x, 0, z), Compass.RotationMatrix(new Vector3(0, -yaw, 0)), size: size);
 
     /// <summary>Packs the models as parts of a land and returns their addresses.</summary>
     public List<string> Pack(PackOutput output, Land land, string name)

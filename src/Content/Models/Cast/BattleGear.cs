@@ -8,7 +8,7 @@ public static class BattleGear
     {
         s.On(Bone.Ground).Line(0).Use(Paint.Light(colour));
         s.Lathe([new(0.495f, 0.012f), new(0.52f, 0.018f), new(0.545f, 0.012f)], sides: 40, steps: 1);
-        s.Puff([new(-0.085f, 0.575f), new(0, 0.67f), new(0.085f, 0.575f), new(0, 0.60f)], 0.01f, new(0, 0.012f, 0), new(90, 0, 0));
+        s.Plate([new(-0.085f, 0.575f), new(0, 0.67f), new(0.085f, 0.575f), new(0, 0.60f)], 0.01f, new(0, 0.012f, 0), new(90, 0, 0));
     }
 
     /// <summary>Frost that grows round a staff while its main skill gathers; the game shows it only then.</summary>

@@ -14,7 +14,7 @@ public static class Body
         .Pivot(Bone.LegR, -0.11f, 0.40f, 0).Pivot(Bone.FootR, -0.12f, 0.24f, 0).Pivot(Bone.Cape, 0, 0.78f, -0.16f)
         .Pivot(Bone.CapeEnd, 0, 0.50f, -0.26f);
 
-    public static Sculpt Legs(this Sculpt s, Paint trousers, Paint boots, Paint cuffs) => s.Both(side =>
+    public static Sculpt Legs(this Sculpt s, Paint trousers, Paint boots, Paint cuffs) => s.BothSides(side =>
     {
         var (leg, foot) = side > 0 ? (Bone.LegL, Bone.FootL) : (Bone.LegR, Bone.FootR);
         s.On(leg, p => (0.30f - p.Y) / 0.10f)
@@ -25,7 +25,7 @@ public static class Body
             steps: 1);
     });
 
-    public static Sculpt Arms(this Sculpt s, Paint sleeve, Paint glove, Paint cuff) => s.Both(side =>
+    public static Sculpt Arms(this Sculpt s, Paint sleeve, Paint glove, Paint cuff) => s.BothSides(side =>
     {
         var (arm, hand) = side > 0 ? (Bone.ArmL, Bone.HandL) : (Bone.ArmR, Bone.HandR);
         s.On(arm, p => (MathF.Abs(p.X) - 0.31f) / 0.08f)
@@ -39,8 +39,8 @@ public static class Body
     public static Sculpt Face(this Sculpt s, Paint skin, string iris, string brow, float tilt = 0)
     {
         s.On(Bone.Head).Use(skin).Line(1).Ball(Head, HeadSize, box: 0.05f, taper: 0.04f, steps: 8);
-        s.Both(side => s.Ball(Head + new Vector3(side * 0.44f, -0.07f, -0.02f), new(0.055f, 0.085f, 0.065f), steps: 4));
-        s.Line(0).Both(side =>
+        s.BothSides(side => s.Ball(Head + new Vector3(side * 0.44f, -0.07f, -0.02f), new(0.055f, 0.085f, 0.065f), steps: 4));
+        s.Line(0).BothSides(side =>
         {
             s.Use("#2A1636").Stud(Head, HeadSize, side * 22, -11, new(0.082f, 0.122f, 0.03f), roll: side * -4, steps: 5);
             s.Use(Paint.Fade("#2A1636", iris)).Stud(Head, HeadSize, side * 22, -14, new(0.064f, 0.088f, 0.02f), lift: 0.015f, steps: 4);
@@ -63,17 +63,17 @@ public static class Body
     {
         Vector3 Skin(float yaw, float pitch) => Head + Compass.Direction(yaw, pitch) * (HeadSize + new Vector3(0.058f));
         var eyes = new Sculpt(1).Line(0);
-        eyes.Both(side => eyes.Use(Paint.Light(skin, 0.32f)).Stud(Head, HeadSize, side * 22, -11, new(0.114f, 0.156f, 0.058f))
+        eyes.BothSides(side => eyes.Use(Paint.Light(skin, 0.32f)).Stud(Head, HeadSize, side * 22, -11, new(0.114f, 0.156f, 0.058f))
             .Use(Paint.Light("#2A1636", 0.32f)).Tube([Skin(side * 33, 1), Skin(side * 13, -10), Skin(side * 33, -21)], [0.017f, 0.023f, 0.017f],
                 sides: 5, steps: 1));
         var neck = s.Pivots[(int)Bone.Head];
-        return s.Pivot(Bone.WingR, neck.X, neck.Y, neck.Z).Stamp(eyes, neck + (at - neck) * Hidden, Matrix4x4.Identity, Bone.WingR, size * Hidden);
+        return s.Pivot(Bone.WingR, neck.X, neck.Y, neck.Z).AddCopy(eyes, neck + (at - neck) * Hidden, Matrix4x4.Identity, Bone.WingR, size * Hidden);
     }
 
     /// <summary>Adds an open, laughing mouth that covers the small one.</summary>
     public static Sculpt Laugh(this Sculpt s, float size = 1) => s.On(Bone.Head).Line(0)
         .Use("#7A2438")
-        .Puff([new(-0.070f, 0.022f), new(-0.060f, -0.018f), new(-0.030f, -0.046f), new(0, -0.054f), new(0.030f, -0.046f), new(0.060f, -0.018f),
+        .Plate([new(-0.070f, 0.022f), new(-0.060f, -0.018f), new(-0.030f, -0.046f), new(0, -0.054f), new(0.030f, -0.046f), new(0.060f, -0.018f),
             new(0.070f, 0.022f), new(0, 0.012f)], 0.03f, Head + new Vector3(0, -0.185f, 0.352f), new(26, 0, 0), size: size)
         .Use("#F2747A").Ball(Head + new Vector3(0, -0.185f - 0.030f * size, 0.368f), new Vector3(0.032f, 0.016f, 0.014f) * size, new(26, 0, 0),
             steps: 3).Line(1);

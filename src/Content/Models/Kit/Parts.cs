@@ -29,20 +29,20 @@ public static class Parts
         s.Lathe([new(0, halfThickness), new(radius * 0.86f, halfThickness), new(radius, halfThickness * 0.4f), new(radius, -halfThickness * 0.4f),
             new(radius * 0.86f, -halfThickness), new(0, -halfThickness)], at, Compass.Toward(direction), sides, 1);
 
-    /// <summary>The outline of a small bolt of lightning, for Puff.</summary>
+    /// <summary>The outline of a small bolt of lightning, for Plate.</summary>
     public static readonly Vector2[] Bolt = [new(0.02f, 0.12f), new(-0.07f, -0.01f), new(-0.01f, -0.01f), new(-0.03f, -0.12f), new(0.07f, 0.02f),
         new(0.01f, 0.02f)];
 
-    /// <summary>The outline of a star, for Puff. Its tips lie at the radius, the notches between them at the inner radius.</summary>
+    /// <summary>The outline of a star, for Plate. Its tips lie at the radius, the notches between them at the inner radius.</summary>
     public static Vector2[] Star(int points, float radius, float innerRadius) => [.. Enumerable.Range(0, points * 2)
         .Select(i => new Vector2(MathF.Sin(i * MathF.PI / points), MathF.Cos(i * MathF.PI / points)) * (i % 2 == 0 ? radius : innerRadius))];
 
-    /// <summary>The outline of a gear, for Puff.</summary>
+    /// <summary>The outline of a gear, for Plate.</summary>
     public static Vector2[] Gear(int teeth, float radius, float innerRadius) => [.. Enumerable.Range(0, teeth * 4)
         .Select(i => new Vector2(MathF.Sin((i + 0.5f) * MathF.PI / teeth / 2), MathF.Cos((i + 0.5f) * MathF.PI / teeth / 2))
             * (i % 4 < 2 ? radius : innerRadius))];
 
-    /// <summary>The outline of a heart, for Puff.</summary>
+    /// <summary>The outline of a heart, for Plate.</summary>
     public static Vector2[] Heart(float size, int points = 22)
     {
         static Vector2 At(float turn) => new(MathF.Pow(MathF.Sin(turn), 3),

@@ -69,9 +69,9 @@ public sealed class Sculpt(float detail)
     public Sculpt Lathe(Vector2[] profile, Vector3 at = default, Vector3 rotation = default, int sides = 16, int steps = 2, Vector3? size = null) =>
         Add(Solid.Lathe(profile, Scaled(sides, 6), IsSmall ? 1 : steps), at, size ?? Vector3.One, rotation);
 
-    /// <inheritdoc cref="Solid.Puff"/>
-    public Sculpt Puff(Vector2[] outline, float halfThickness, Vector3 at, Vector3 rotation = default, Vector2 ridgeStart = default, Vector2 ridgeEnd = default,
-        bool isSharp = false, float size = 1) => Add(Solid.Puff(outline, halfThickness, ridgeStart, ridgeEnd, isSharp, !IsSmall), at, new(size), rotation, flatShade: isSharp);
+    /// <inheritdoc cref="Solid.Plate"/>
+    public Sculpt Plate(Vector2[] outline, float halfThickness, Vector3 at, Vector3 rotation = default, Vector2 ridgeStart = default, Vector2 ridgeEnd = default,
+        bool isSharp = false, float size = 1) => Add(Solid.Plate(outline, halfThickness, ridgeStart, ridgeEnd, isSharp, !IsSmall), at, new(size), rotation, flatShade: isSharp);
 
     /// <inheritdoc cref="Solid.Shell"/>
     public Sculpt Shell(Func<float, float, Vector3> shape, Func<float, float, float> rootToTip, int sides = 24, int steps = 12) =>
@@ -89,7 +89,7 @@ public sealed class Sculpt(float detail)
     }
 
     /// <summary>Calls the action for both sides: with 1 for the model's left and -1 for its right.</summary>
-    public Sculpt Both(Action<float> side)
+    public Sculpt BothSides(Action<float> side)
     {
         side(1);
         side(-1);
@@ -146,7 +146,7 @@ public sealed class Sculpt(float detail)
     }
 
     /// <summary>Copies another finished sculpt into this one, moved, turned and scaled.</summary>
-    public Sculpt Stamp(Sculpt other, Vector3 at, Matrix4x4 turn, Bone bone = Bone.Root, float size = 1)
+    public Sculpt AddCopy(Sculpt other, Vector3 at, Matrix4x4 turn, Bone bone = Bone.Root, float size = 1)
     {
         var start = Vertices.Count;
         foreach (var v in other.Vertices)

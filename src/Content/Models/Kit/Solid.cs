@@ -104,7 +104,7 @@ public sealed class Solid
     }
 
     /// <summary>A flat outline, thickened like a pillow, or bevelled like a blade (<paramref name="isSharp"/>). It is thickest along its ridge.</summary>
-    public static Solid Puff(Vector2[] outline, float halfThickness, Vector2 ridgeStart = default, Vector2 ridgeEnd = default, bool isSharp = false, bool isDetailed = true)
+    public static Solid Plate(Vector2[] outline, float halfThickness, Vector2 ridgeStart = default, Vector2 ridgeEnd = default, bool isSharp = false, bool isDetailed = true)
     {
         var solid = new Solid();
         float[] inset = isSharp ? [1, 0.001f] : isDetailed ? [1, 0.86f, 0.5f, 0.001f] : [1, 0.75f, 0.001f];

@@ -26,7 +26,7 @@ public static partial class BossRecipes
                 .Select(a => gown + new Vector3(MathF.Sin(a) * r, MathF.Cos(a) * r, z) * gownSize)],
                 [0.012f, 0.04f, 0.05f, 0.055f, 0.06f, 0.055f, 0.05f, 0.04f, 0.012f], steps: 2);
         }
-        s.Use(Paint.Light("#FFC4DC", 0.5f)).Puff(Parts.Heart(0.40f), 0.10f, gown + new Vector3(0, 0.745f, -0.12f), new(-92, 0, 0));
+        s.Use(Paint.Light("#FFC4DC", 0.5f)).Plate(Parts.Heart(0.40f), 0.10f, gown + new Vector3(0, 0.745f, -0.12f), new(-92, 0, 0));
         s.Use(night).Ball(gown + new Vector3(0, -0.10f, -0.98f), new(0.14f, 0.12f, 0.14f), steps: 4);
 
         // The collar: a fan of lace behind the head, gold ribs with pearls.
@@ -48,7 +48,7 @@ public static partial class BossRecipes
         // The head, with hair piled up like a tower and a crown around it.
         Vector3 head = new(0, 1.80f, 0.50f), skull = new(0.64f, 0.54f, 0.52f);
         s.Use(skin).Ball(head, skull, taper: 0.06f, steps: 8).Glare(head, skull, 25, -4, 0.165f, night, 18);
-        s.Line(0).Both(side => s.Use(Dark).Stud(head, skull, side * 13, 31, new(0.072f, 0.076f, 0.03f))
+        s.Line(0).BothSides(side => s.Use(Dark).Stud(head, skull, side * 13, 31, new(0.072f, 0.076f, 0.03f))
             .Use(Stare).Stud(head, skull, side * 13, 31, new(0.054f, 0.057f, 0.03f), lift: 0.012f)
             .Use(Dark).Stud(head, skull, side * 36, 32, new(0.056f, 0.060f, 0.03f))
             .Use(Stare).Stud(head, skull, side * 36, 32, new(0.040f, 0.043f, 0.03f), lift: 0.012f)
@@ -59,12 +59,12 @@ public static partial class BossRecipes
                 steps: 1));
         s.Use("#C9245E").Stud(head, skull, 0, -31, new(0.12f, 0.05f, 0.04f), steps: 4)
             .Use("#FFFFFF")
-            .Both(side => s.Tube([head + new Vector3(side * 0.08f, -0.30f, 0.435f), head + new Vector3(side * 0.085f, -0.45f, 0.41f)],
+            .BothSides(side => s.Tube([head + new Vector3(side * 0.08f, -0.30f, 0.435f), head + new Vector3(side * 0.085f, -0.45f, 0.41f)],
                 [0.035f, 0.005f], sides: 5, steps: 1)).Line(1);
         s.Use(night).Ball(head + new Vector3(0, 0.10f, -0.17f), new(0.68f, 0.54f, 0.49f), steps: 7)
             .Ball(head + new Vector3(0, 0.58f, -0.22f), new(0.40f, 0.28f, 0.36f), steps: 6)
             .Ball(head + new Vector3(0, 0.88f, -0.28f), new(0.26f, 0.21f, 0.24f), steps: 5);
-        s.Both(side => s.Tube([head + new Vector3(side * 0.03f, 0.54f, 0.10f), head + new Vector3(side * 0.42f, 0.42f, 0.16f),
+        s.BothSides(side => s.Tube([head + new Vector3(side * 0.03f, 0.54f, 0.10f), head + new Vector3(side * 0.42f, 0.42f, 0.16f),
             head + new Vector3(side * 0.67f, 0.02f, 0.08f), head + new Vector3(side * 0.64f, -0.34f, 0.16f)], [0.07f, 0.12f, 0.11f, 0.01f], 0.7f));
         s.Use(gold).Lathe([new(0.34f, -0.05f), new(0.40f, -0.04f), new(0.43f, 0.08f), new(0.37f, 0.08f)], head + new Vector3(0, 0.53f, -0.20f),
             new(-6, 0, 0), sides: 20, steps: 1);
@@ -74,7 +74,7 @@ public static partial class BossRecipes
                 .Use(Paint.Light("#FF7AB8", 0.7f)).Ball(crown + spoke.At(0.49f, 0.29f), new(0.05f), steps: 3);
 
         // Legs: the front pair bends at the knee and fights, the others walk.
-        s.Both(side =>
+        s.BothSides(side =>
         {
             foreach (var (bone, hasKneeJoint, yaw, z, reach) in new[]
             {

@@ -19,7 +19,7 @@ public static partial class BossRecipes
         foreach (var (yaw, pitch) in new[] { (-34, 14), (34, 14), (-42, -8), (42, -8), (-18, -26), (18, -26), (0, -44), (-36, -34), (36, -34) })
             s.Stud(belly, bellySize, yaw, pitch, new(0.075f, 0.045f, 0.03f), steps: 3);
         s.Line(1).Use(bolt)
-            .Puff([new(0.06f, 0.30f), new(-0.17f, -0.03f), new(-0.02f, -0.02f), new(-0.08f, -0.30f), new(0.17f, 0.05f), new(0.02f, 0.04f),
+            .Plate([new(0.06f, 0.30f), new(-0.17f, -0.03f), new(-0.02f, -0.02f), new(-0.08f, -0.30f), new(0.17f, 0.05f), new(0.02f, 0.04f),
                 new(0.16f, 0.30f)], 0.05f, belly + new Vector3(0, 0.10f, 0.54f), new(-10, 0, 0));
 
         // The collar: a ring of clouds.
@@ -34,7 +34,7 @@ public static partial class BossRecipes
         // The head: a pale disc around each eye, and brows like bolts of lightning.
         Vector3 head = new(0, 2.22f, 0.16f), skull = new(0.78f, 0.56f, 0.58f);
         s.On(Bone.Head).Use(plume).Ball(head, skull, box: 0.08f, steps: 8);
-        s.Both(side =>
+        s.BothSides(side =>
         {
             Vector3 eye = head + new Vector3(side * 0.30f, -0.02f, 0.48f), rotation = new(-12, side * 22, 0);
             s.Use(cream).Ball(eye, new(0.36f, 0.37f, 0.14f), rotation, steps: 6).Line(0);
@@ -47,7 +47,7 @@ public static partial class BossRecipes
                 .Ball(eye + new Vector3(side * 0.02f, 0.20f, 0.10f), new(0.28f, 0.115f, 0.15f), new(-12, side * 22, side * 24), steps: 5);
             Vector2[] zig = [new(0, -0.10f), new(0.34f, 0.10f), new(0.30f, 0.20f), new(0.78f, 0.42f), new(0.70f, 0.50f), new(1.10f, 0.92f),
                 new(0.50f, 0.62f), new(0.56f, 0.52f), new(0.10f, 0.28f), new(0.16f, 0.20f), new(-0.04f, 0.06f)];
-            s.Use(bolt).Add(Solid.Puff(zig, 0.085f, new(0.05f, 0), new(0.9f, 0.75f)), head + new Vector3(side * 0.07f, 0.13f, 0.66f),
+            s.Use(bolt).Add(Solid.Plate(zig, 0.085f, new(0.05f, 0), new(0.9f, 0.75f)), head + new Vector3(side * 0.07f, 0.13f, 0.66f),
                 new(side, 1, 1), new(-18, side * 24, 0));
         });
         s.Use(gold).Ball(head + new Vector3(0, -0.15f, 0.66f), new(0.125f, 0.20f, 0.14f), new(160, 0, 0), taper: -0.5f, steps: 5);
@@ -67,7 +67,7 @@ public static partial class BossRecipes
                     [0.08f, width, width * 0.85f, 0.01f], 0.4f, Vector3.UnitY, sides: 6, steps: 3);
 
         // Wings: an arm, long feathers beneath, short ones on top.
-        s.Both(side =>
+        s.BothSides(side =>
         {
             s.On(side > 0 ? Bone.WingL : Bone.WingR);
             Vector3 shoulder = new(side * 0.52f, 1.55f, -0.10f), elbow = new(side * 1.05f, 1.84f, -0.02f), wrist = new(side * 1.62f, 1.92f, 0.16f);

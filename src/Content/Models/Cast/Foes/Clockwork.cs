@@ -10,7 +10,7 @@ public static partial class FoeRecipes
     private static Sculpt Key(this Sculpt s, Vector3 at)
     {
         s.Pivot(Bone.Cape, at.X, at.Y, at.Z).On(Bone.Cape).Use(Brass).Tube([at, at - Vector3.UnitZ * 0.20f], [0.035f, 0.035f], sides: 6, steps: 1);
-        return s.Both(side => s.Ring(at + new Vector3(side * 0.13f, 0, -0.22f), 0.10f, 0.042f, Vector3.UnitZ, 12));
+        return s.BothSides(side => s.Ring(at + new Vector3(side * 0.13f, 0, -0.22f), 0.10f, 0.042f, Vector3.UnitZ, 12));
     }
 
     /// <summary>Archer: a tripod with a spring crossbow across its brow.</summary>
@@ -23,7 +23,7 @@ public static partial class FoeRecipes
         s.On(Bone.Body).Use(Paint.Fade("#A868B4", "#54306E", shine: 0.7f)).Ball(head, size, box: 0.25f, taper: 0.08f, steps: 6)
             .Use(Brass).Lathe([new(0.27f, -0.035f), new(0.315f, -0.03f), new(0.315f, 0.03f), new(0.27f, 0.035f)], head + new Vector3(0, -0.13f, 0),
                 size: new(1, 1, 0.9f), sides: 16, steps: 1);
-        s.Both(side =>
+        s.BothSides(side =>
         {
             // Lenses that face up a little.
             Vector3 eye = head + new Vector3(side * 0.125f, 0.015f, 0.245f);
@@ -43,7 +43,7 @@ public static partial class FoeRecipes
                 .Ball(new Vector3(0, 0.04f, 0) + direction * 0.47f, new(0.08f, 0.04f, 0.08f), steps: 3);
         }
         s.On(Bone.HandL).Use(Iron).Tube([new(0, 0.80f, -0.20f), new(0, 0.80f, 0.20f)], [0.075f, 0.065f], steps: 1);
-        s.Both(side => s.Use(Brass)
+        s.BothSides(side => s.Use(Brass)
             .Tube([new(0, 0.83f, 0.16f), new(side * 0.22f, 0.85f, 0.21f), new(side * 0.44f, 0.85f, 0.12f), new(side * 0.60f, 0.85f, -0.04f)],
                 [0.06f, 0.055f, 0.045f, 0.03f]).Use(Lacquer).Ball(new(side * 0.60f, 0.85f, -0.03f), new(0.065f), steps: 3));
         s.On(Bone.HandL, p => 1 - MathF.Abs(p.X) / 0.52f).Line(0)
@@ -65,13 +65,13 @@ public static partial class FoeRecipes
         s.Use(Brass).Lathe([new(0.34f, 0.29f), new(0.435f, 0.32f), new(0.435f, 0.36f), new(0.34f, 0.385f)], sides: 18, steps: 1);
         foreach (var spoke in Compass.Spokes(9))
             s.Use(Paint.Metal("#FFE9D0"))
-                .Add(Solid.Puff([new(-0.11f, -0.03f), new(-0.06f, 0.10f), new(0.14f, 0.17f), new(0.08f, 0.04f), new(0.12f, -0.03f)], 0.03f,
+                .Add(Solid.Plate([new(-0.11f, -0.03f), new(-0.06f, 0.10f), new(0.14f, 0.17f), new(0.08f, 0.04f), new(0.12f, -0.03f)], 0.03f,
                     isSharp: true), spoke.At(0.42f, 0.34f), Vector3.One, new(90, spoke.Yaw, 0), flatShade: true);
         Vector3 head = new(0, 0.60f, 0.02f), size = new(0.29f, 0.25f, 0.28f);
         s.On(Bone.Head).Use(Paint.Fade("#FFF6E4", "#F2BFA0", shine: 0.6f)).Ball(head, size, box: 0.1f, steps: 6)
             .Glare(head, size, 25, 12, 0.085f, Lacquer);
         s.Line(0).Use(Dark).Stud(head, size, 0, -16, new(0.12f, 0.04f, 0.03f), steps: 4)
-            .Use("#FFF6E0").Both(side => s.Stud(head, size, side * 9, -13, new(0.022f, 0.028f, 0.012f), lift: 0.02f)).Line(1);
+            .Use("#FFF6E0").BothSides(side => s.Stud(head, size, side * 9, -13, new(0.022f, 0.028f, 0.012f), lift: 0.02f)).Line(1);
         s.Use(Brass).Lathe([new(0.26f, -0.03f), new(0.31f, -0.02f), new(0.30f, 0.03f), new(0.25f, 0.03f)], head + new Vector3(0, -0.18f, -0.01f),
             sides: 16, steps: 1);
         s.Line(0).Use(Lacquer).Ring(head + new Vector3(0, 0.145f, 0), 0.262f, 0.028f, default, 14).Line(1);
@@ -88,9 +88,9 @@ public static partial class FoeRecipes
         s.Use(Brass).Ball(new(0, 0.05f, 0), new(0.325f, 0.05f, 0.305f), box: 0.8f, steps: 4);
         foreach (var z in new[] { -0.27f, 0.27f })
             s.Ball(new(0, 0.45f, z), new(0.325f, 0.038f, 0.04f), box: 0.6f, steps: 4);
-        s.Both(side => s.Ball(new(side * 0.29f, 0.45f, 0), new(0.04f, 0.038f, 0.30f), box: 0.6f, steps: 4));
+        s.BothSides(side => s.Ball(new(side * 0.29f, 0.45f, 0), new(0.04f, 0.038f, 0.30f), box: 0.6f, steps: 4));
         s.Line(0).Use("#3A1530").Ball(new(0, 0.455f, 0), new(0.25f, 0.012f, 0.23f), box: 0.8f, steps: 3);
-        s.Use(Paint.Metal("#FFD86A")).Puff(Parts.Star(5, 0.13f, 0.06f), 0.03f, new(0, 0.25f, 0.285f)).Line(1);
+        s.Use(Paint.Metal("#FFD86A")).Plate(Parts.Star(5, 0.13f, 0.06f), 0.03f, new(0, 0.25f, 0.285f)).Line(1);
         s.On(Bone.Cape).Use(Lacquer).Ball(new(0, 0.72f, -0.36f), new(0.30f, 0.27f, 0.035f), new(-14, 0, 0), box: 0.7f, steps: 4)
             .Use(Brass).Ball(new(0, 0.97f, -0.425f), new(0.31f, 0.035f, 0.05f), new(-14, 0, 0), box: 0.6f, steps: 4);
         // The lower end of the spring follows the box, the upper end the head.
@@ -106,10 +106,10 @@ public static partial class FoeRecipes
                 .Tube([spoke.At(0.06f, 0.74f), spoke.At(0.24f, 0.75f), spoke.At(0.38f, 0.66f)], [0.06f, 0.10f, 0.008f], 0.35f, Vector3.UnitY,
                     sides: 6, steps: 2);
         s.Use(face).Ball(head, size, steps: 6).Glare(head, size, 25, 6, 0.08f, "#93204C");
-        s.Line(0).Use("#E8366A").Both(side => s.Stud(head, size, side * 42, -14, new(0.055f, 0.05f, 0.02f)))
+        s.Line(0).Use("#E8366A").BothSides(side => s.Stud(head, size, side * 42, -14, new(0.055f, 0.05f, 0.02f)))
             .Use("#93204C").Stud(head, size, 0, -28, new(0.095f, 0.028f, 0.02f))
             .Line(1).Use("#E8366A").Stud(head, size, 0, -8, new(0.048f, 0.048f, 0.05f), steps: 4);
-        s.Both(side => s.Use(side > 0 ? left : right)
+        s.BothSides(side => s.Use(side > 0 ? left : right)
             .Ball(head + new Vector3(side * 0.10f, 0.10f, -0.05f), new(0.215f, 0.22f, 0.265f), new(0, 0, side * -12), steps: 5)
             .Tube([head + new Vector3(side * 0.12f, 0.22f, -0.05f), head + new Vector3(side * 0.32f, 0.38f, -0.06f),
                 head + new Vector3(side * 0.54f, 0.28f, -0.04f), head + new Vector3(side * 0.60f, 0.08f, 0)], [0.17f, 0.13f, 0.08f, 0.04f], steps: 3)

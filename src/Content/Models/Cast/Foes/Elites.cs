@@ -19,14 +19,14 @@ public static partial class FoeRecipes
         Vector3 head = new(0, 1.20f, 0.26f), size = new(0.33f, 0.29f, 0.29f);
         s.On(Bone.Head).Use(hide).Ball(head, size, box: 0.15f, steps: 6).Glare(head, size, 24, 8, 0.075f, "#5A1A44");
         s.Use(Paint.Fade("#D85A8C", "#9A2F64")).Ball(head + new Vector3(0, -0.12f, 0.10f), new(0.27f, 0.14f, 0.24f), box: 0.2f);
-        s.Both(side => s.Use(Horn)
+        s.BothSides(side => s.Use(Horn)
             .Tube([head + new Vector3(side * 0.17f, -0.12f, 0.30f), head + new Vector3(side * 0.21f, 0.0f, 0.38f),
                 head + new Vector3(side * 0.19f, 0.10f, 0.38f)], [0.05f, 0.045f, 0.008f])
             .Tube([head + new Vector3(side * 0.22f, 0.16f, 0), head + new Vector3(side * 0.52f, 0.24f, 0),
                 head + new Vector3(side * 0.66f, 0.46f, 0.10f), head + new Vector3(side * 0.56f, 0.66f, 0.22f)], [0.115f, 0.11f, 0.075f, 0.008f])
             .Use(gold).Tube([head + new Vector3(side * 0.43f, 0.215f, 0), head + new Vector3(side * 0.53f, 0.26f, 0.01f)], [0.125f, 0.12f],
                 steps: 1));
-        s.Both(side =>
+        s.BothSides(side =>
         {
             var (arm, hand) = side > 0 ? (Bone.ArmL, Bone.HandL) : (Bone.ArmR, Bone.HandR);
             s.On(arm, p => (0.85f - p.Y) / 0.2f)
@@ -43,7 +43,7 @@ public static partial class FoeRecipes
         s.On(Bone.Tool).Use("#6B3B2E").Tube([grip - Vector3.UnitZ * 0.35f, grip + Vector3.UnitZ * 0.95f], [0.06f, 0.06f], steps: 1);
         s.Use(stone).Ball(grip + new Vector3(0, 0, 1.05f), new(0.34f, 0.24f, 0.24f), box: 0.55f, steps: 6)
             .Use(gold).Ball(grip + new Vector3(0, 0, 1.05f), new(0.12f, 0.265f, 0.265f), box: 0.5f);
-        return s.Both(side => s.Use(Horn).Tube([grip + new Vector3(side * 0.30f, 0, 1.05f), grip + new Vector3(side * 0.50f, 0, 1.05f)],
+        return s.BothSides(side => s.Use(Horn).Tube([grip + new Vector3(side * 0.30f, 0, 1.05f), grip + new Vector3(side * 0.50f, 0, 1.05f)],
             [0.11f, 0.008f], steps: 2));
     }
 
@@ -68,16 +68,16 @@ public static partial class FoeRecipes
             return new(sin * radius * 1.02f, 1.16f - 0.76f * v, -cos * radius * 0.90f + 0.04f);
         }
         s.Use(coat).Cloth((u, v) => Coat(u, v), 0.03f, 18, 6);
-        s.Use(gold).Both(side => s.Tube([.. Enumerable.Range(0, 6).Select(i => Coat(side, i / 5f, extraRadius: 0.02f))],
+        s.Use(gold).BothSides(side => s.Tube([.. Enumerable.Range(0, 6).Select(i => Coat(side, i / 5f, extraRadius: 0.02f))],
             [0.035f, 0.035f, 0.035f, 0.035f, 0.035f, 0.035f], sides: 6, steps: 2));
-        s.Both(side => s.On(Bone.Cape)
+        s.BothSides(side => s.On(Bone.Cape)
             .Use(coat).Cloth((u, v) => new(side * (0.20f + 0.10f * v) + u * (0.20f - 0.07f * v), 0.56f - 0.40f * v, -0.46f - 0.26f * v), 0.03f, 4,
                 4));
 
         // Head: eyes above two cushions of whiskers, tusks down to the belly.
         Vector3 head = new(0, 1.36f, 0.20f), skull = new(0.42f, 0.37f, 0.36f);
         s.On(Bone.Head).Use(hide).Ball(head, skull, steps: 7).Glare(head, skull, 25, 12, 0.092f, "#6E2C58");
-        s.Both(side =>
+        s.BothSides(side =>
         {
             Vector3 cheek = head + new Vector3(side * 0.17f, -0.14f, 0.30f), cheekSize = new(0.215f, 0.17f, 0.18f);
             s.Use(pale).Ball(cheek, cheekSize, new(0, 0, side * -10), steps: 5).Line(0).Use("#8A4270");
@@ -95,7 +95,7 @@ public static partial class FoeRecipes
             new(0.72f, -0.10f), new(0.40f, 0.0f), new(0, 0.03f), new(-0.40f, 0.0f)];
         s.Use(felt).Ball(head + new Vector3(0, 0.30f, -0.06f), new(0.34f, 0.20f, 0.30f), steps: 5);
         foreach (var (z, pitch) in new[] { (0.12f, -20f), (-0.20f, 16f) })
-            s.Use(felt).Puff(brim, 0.085f, head + new Vector3(0, 0.28f, z), new(pitch, 0, 0), new(-0.3f, 0.14f), new(0.3f, 0.14f));
+            s.Use(felt).Plate(brim, 0.085f, head + new Vector3(0, 0.28f, z), new(pitch, 0, 0), new(-0.3f, 0.14f), new(0.3f, 0.14f));
         s.Use(gold).Tube([.. Enumerable.Range(0, 7).Select(i => brim[i])
             .Select(b => head + new Vector3(b.X * 1.01f, 0.29f + b.Y * 0.95f, 0.13f - b.Y * 0.36f))],
             [0.035f, 0.04f, 0.04f, 0.045f, 0.04f, 0.04f, 0.035f], sides: 6, steps: 2);
@@ -104,7 +104,7 @@ public static partial class FoeRecipes
             .Tube([head + new Vector3(0.30f, 0.46f, 0.02f), head + new Vector3(0.50f, 0.78f, -0.10f), head + new Vector3(0.80f, 0.86f, -0.30f)],
                 [0.05f, 0.13f, 0.01f], 0.4f);
 
-        s.Both(side =>
+        s.BothSides(side =>
         {
             var (arm, hand) = side > 0 ? (Bone.ArmL, Bone.HandL) : (Bone.ArmR, Bone.HandR);
             s.On(arm, p => (0.86f - p.Y) / 0.2f)
@@ -128,7 +128,7 @@ public static partial class FoeRecipes
             .Ring(At(0, -0.54f), 0.13f, 0.042f, Vector3.UnitY, 12);
         s.Tube([At(-0.62f, 0.62f), At(-0.46f, 0.94f), At(0, 1.14f), At(0.46f, 0.94f), At(0.62f, 0.62f)], [0.05f, 0.085f, 0.11f, 0.085f, 0.05f]);
         s.Use(gold).Tube([At(-0.28f, -0.22f), At(0.28f, -0.22f)], [0.055f, 0.055f], steps: 1);
-        return s.Both(side => s.Use(gold).Add(Solid.Puff([new(0, 0.34f), new(0.16f, 0), new(0, -0.07f), new(-0.16f, 0)], 0.06f, isSharp: true),
+        return s.BothSides(side => s.Use(gold).Add(Solid.Plate([new(0, 0.34f), new(0.16f, 0), new(0, -0.07f), new(-0.16f, 0)], 0.06f, isSharp: true),
             At(side * 0.62f, 0.60f), Vector3.One, new(-90, side * -22, 0), flatShade: true));
     }
 
@@ -162,10 +162,10 @@ public static partial class FoeRecipes
             .Use(brass).Tube([new(-0.18f, 1.54f, 0), new(-0.19f, 1.76f, 0), new(0, 1.90f, 0), new(0.19f, 1.76f, 0), new(0.18f, 1.54f, 0)],
                 [0.075f, 0.07f, 0.075f, 0.07f, 0.075f]);
         s.On(Bone.Hair).Use(Paint.Fade("#FF6A7A", "#B0244E")).Ring(new(0, 1.84f, 0), 0.10f, 0.06f, Vector3.UnitX, 10)
-            .Both(side => s.Tube([new(side * 0.05f, 1.88f, -0.04f), new(side * 0.26f, 2.04f, -0.16f), new(side * 0.36f, 1.84f, -0.34f),
+            .BothSides(side => s.Tube([new(side * 0.05f, 1.88f, -0.04f), new(side * 0.26f, 2.04f, -0.16f), new(side * 0.36f, 1.84f, -0.34f),
                 new(side * 0.30f, 1.52f, -0.46f)], [0.06f, 0.085f, 0.10f, 0.02f], 0.6f));
 
-        s.Both(side =>
+        s.BothSides(side =>
         {
             var (arm, hand, leg) = side > 0 ? (Bone.ArmL, Bone.HandL, Bone.LegL) : (Bone.ArmR, Bone.HandR, Bone.LegR);
             s.On(arm).Use(lacquer).Ball(new(side * 0.64f, 1.18f, 0), new(0.25f, 0.22f, 0.25f), steps: 6)

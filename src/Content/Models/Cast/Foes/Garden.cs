@@ -5,7 +5,7 @@ public static partial class FoeRecipes
 {
     /// <summary>Adds two short boots, which all upright foes share.</summary>
     private static Sculpt Boots(this Sculpt s, Paint paint, float legOffset = 0.12f, float size = 1) =>
-        s.Both(side => s.On(side > 0 ? Bone.LegL : Bone.LegR)
+        s.BothSides(side => s.On(side > 0 ? Bone.LegL : Bone.LegR)
             .Use(paint).Ball(new(side * legOffset, 0.075f * size, 0.035f), new(0.095f * size, 0.08f * size, 0.135f * size), new(0, side * 10, 0), box: 0.15f,
                 steps: 4)).Pivot(Bone.LegL, legOffset, 0.18f * size, 0).Pivot(Bone.LegR, -legOffset, 0.18f * size, 0);
 
@@ -20,7 +20,7 @@ public static partial class FoeRecipes
         Vector3 head = new(0, 0.62f, 0.04f), size = new(0.30f, 0.26f, 0.27f);
         s.On(Bone.Head).Use(skin).Ball(head, size, steps: 6).Glare(head, size, 25, 4, 0.08f, "#8E2F3A");
         s.Use("#FFA878").Ball(head + new Vector3(0, -0.05f, 0.28f), new(0.055f, 0.05f, 0.085f), steps: 4);
-        s.Both(side => s.Use(Paint.Grow("#F08A58", "#FFC89A"))
+        s.BothSides(side => s.Use(Paint.Grow("#F08A58", "#FFC89A"))
             .Tube([head + new Vector3(side * 0.26f, 0.02f, 0), head + new Vector3(side * 0.46f, 0.08f, -0.02f),
                 head + new Vector3(side * 0.70f, 0.02f, -0.10f)], [0.07f, 0.115f, 0.008f], 0.45f));
         s.Use(cloth).Ball(head + new Vector3(0, 0.075f, -0.115f), new(0.335f, 0.285f, 0.275f), steps: 6);
@@ -32,7 +32,7 @@ public static partial class FoeRecipes
 
         // Bow and left hand ahead. The middle of the string follows the right arm, which holds the arrow.
         s.On(Bone.HandL).Use(Horn)
-            .Both(side => s.Tube([new(0, 0.34f, 0.47f), new(side * 0.20f, 0.34f, 0.51f), new(side * 0.40f, 0.34f, 0.40f),
+            .BothSides(side => s.Tube([new(0, 0.34f, 0.47f), new(side * 0.20f, 0.34f, 0.51f), new(side * 0.40f, 0.34f, 0.40f),
                 new(side * 0.60f, 0.36f, 0.30f)], [0.05f, 0.05f, 0.042f, 0.010f]));
         s.Use(cloth).Ball(new(0, 0.34f, 0.46f), new(0.075f, 0.06f, 0.065f), steps: 4);
         s.On(Bone.ArmL)
@@ -58,11 +58,11 @@ public static partial class FoeRecipes
         Vector3 head = new(0, 0.47f, 0.36f), size = new(0.29f, 0.25f, 0.28f);
         s.On(Bone.Head).Use(hide).Ball(head, size, box: 0.1f, steps: 6).Glare(head, size, 30, 26, 0.075f, "#5A1A30");
         s.Use(snout).Ball(head + new Vector3(0, -0.07f, 0.26f), new(0.17f, 0.13f, 0.16f), new(-8, 0, 0), box: 0.25f);
-        s.Line(0).Use(Dark).Both(side => s.Ball(head + new Vector3(side * 0.065f, -0.03f, 0.415f), new(0.032f, 0.042f, 0.02f), steps: 3)).Line(1);
-        s.Both(side => s.Use(Horn)
+        s.Line(0).Use(Dark).BothSides(side => s.Ball(head + new Vector3(side * 0.065f, -0.03f, 0.415f), new(0.032f, 0.042f, 0.02f), steps: 3)).Line(1);
+        s.BothSides(side => s.Use(Horn)
             .Tube([head + new Vector3(side * 0.15f, -0.14f, 0.20f), head + new Vector3(side * 0.38f, -0.12f, 0.30f),
                 head + new Vector3(side * 0.44f, 0.12f, 0.42f)], [0.07f, 0.065f, 0.008f])
-            .Use(hide).Puff([new(-0.09f, 0), new(-0.08f, 0.13f), new(0.02f, 0.26f), new(0.10f, 0.11f), new(0.08f, 0)], 0.045f,
+            .Use(hide).Plate([new(-0.09f, 0), new(-0.08f, 0.13f), new(0.02f, 0.26f), new(0.10f, 0.11f), new(0.08f, 0)], 0.045f,
                 head + new Vector3(side * 0.20f, 0.15f, -0.06f), new(-20, side * 20, side * -46)));
 
         // The mane: tongues of fire in a row, the largest on the shoulders.
@@ -77,7 +77,7 @@ public static partial class FoeRecipes
         })
             s.On(bone).Tube([new(0, y - 0.08f, z), new(0, y + length * 0.45f, z - length * 0.25f), new(0, y + length * 0.8f, z - length * 0.9f)],
                 [radius, radius * 0.9f, 0.008f], 1.5f, Vector3.UnitZ, steps: 3);
-        s.Both(side =>
+        s.BothSides(side =>
         {
             s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
                 .Use(hide).Tube([new(side * 0.21f, 0.32f, 0.16f), new(side * 0.22f, 0.12f, 0.18f)], [0.12f, 0.085f], steps: 2)
@@ -125,7 +125,7 @@ public static partial class FoeRecipes
                 steps: 3).Line(0)
             .Use(Paint.Light("#FFF6B8")).Tube([new(0.01f, 1.12f, 0.07f), new(0.01f, 1.26f, 0.095f), new(-0.02f, 1.42f, 0.045f)],
                 [0.05f, 0.08f, 0.006f], steps: 3).Line(1);
-        s.Both(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
+        s.BothSides(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
             .Use(robe).Tube([new(side * 0.17f, 0.44f, 0.02f), new(side * 0.34f, 0.34f, 0.12f), new(side * 0.44f, 0.30f, 0.24f)],
                 [0.075f, 0.10f, 0.135f], steps: 3).Use(wax).Ball(new(side * 0.47f, 0.30f, 0.31f), new(0.075f, 0.07f, 0.085f), steps: 4));
         foreach (var spoke in Compass.Spokes(3, 28.6f))
@@ -161,13 +161,13 @@ public static partial class FoeRecipes
         var s = new Sculpt(detail).Pivot(Bone.Body, 0, 0.14f, 0).Pivot(Bone.Tool, 0, 0.52f, -0.10f).Boots("#7A2440", 0.12f, 1.1f);
         Vector3 head = new(0, 0.31f, 0.08f), size = new(0.27f, 0.23f, 0.25f);
         s.On(Bone.Body).Use(fur).Ball(head, size, taper: -0.08f, steps: 6);
-        s.Line(0).Both(side => s.Use(Dark).Stud(head, size, side * 25, 12, new(0.088f, 0.096f, 0.03f), steps: 4)
+        s.Line(0).BothSides(side => s.Use(Dark).Stud(head, size, side * 25, 12, new(0.088f, 0.096f, 0.03f), steps: 4)
             .Use(Stare).Stud(head, size, side * 25, 12, new(0.072f, 0.080f, 0.025f), lift: 0.018f, steps: 4)
             .Use(Dark).Stud(head, size, side * 20, 20, new(0.024f, 0.030f, 0.012f), lift: 0.042f)).Line(1);
         s.Use("#FFD0B8").Ball(head + new Vector3(0, -0.07f, 0.23f), new(0.085f, 0.06f, 0.08f), steps: 4)
             .Use("#E8366A").Ball(head + new Vector3(0, -0.045f, 0.31f), new(0.045f, 0.038f, 0.035f), steps: 4);
         s.Line(0).Use("#FFF6E0").Ball(head + new Vector3(0, -0.145f, 0.215f), new(0.04f, 0.035f, 0.02f), box: 0.5f, steps: 3).Line(1);
-        s.Both(side => s.Use(fur).Tube([new(side * 0.22f, 0.30f, 0.02f), new(side * 0.38f, 0.40f, 0.02f), new(side * 0.34f, 0.60f, 0.02f)],
+        s.BothSides(side => s.Use(fur).Tube([new(side * 0.22f, 0.30f, 0.02f), new(side * 0.38f, 0.40f, 0.02f), new(side * 0.34f, 0.60f, 0.02f)],
             [0.07f, 0.06f, 0.07f], steps: 3).Use("#FFD0B8").Ball(new(side * 0.335f, 0.64f, 0.03f), new(0.07f, 0.08f, 0.08f), steps: 4));
         Vector3 bomb = new(0, 0.86f, -0.12f), bombSize = new(0.37f);
         s.On(Bone.Tool).Use(iron).Ball(bomb, bombSize, steps: 7);
@@ -176,7 +176,7 @@ public static partial class FoeRecipes
         // A pale skull on the bomb, which shows from above.
         s.Line(0).Use("#FFF3DC").Stud(bomb, bombSize, -4, 40, new(0.135f, 0.115f, 0.03f), steps: 4)
             .Stud(bomb, bombSize, -4, 21, new(0.08f, 0.07f, 0.03f), steps: 4)
-            .Use(Dark).Both(side => s.Stud(bomb, bombSize, side * 9 - 4, 38, new(0.038f, 0.045f, 0.02f), lift: 0.025f)).Line(1);
+            .Use(Dark).BothSides(side => s.Stud(bomb, bombSize, side * 9 - 4, 38, new(0.038f, 0.045f, 0.02f), lift: 0.025f)).Line(1);
         s.Use(iron).Lathe([new(0.02f, 0.08f), new(0.11f, 0.07f), new(0.12f, -0.03f)], bomb + new Vector3(0, 0.36f, -0.10f), new(-16, 0, 0),
             sides: 10, steps: 1);
         return s.Use(Paint.Fade("#FFE2B0", "#C98A5A"))
@@ -196,15 +196,15 @@ public static partial class FoeRecipes
         s.On(Bone.Body).Use(fur).Ball(new(0, 0.28f, 0), new(0.21f, 0.20f, 0.18f)).Use(cream).Ball(new(0, 0.26f, 0.05f), new(0.15f, 0.16f, 0.15f));
         Vector3 head = new(0, 0.58f, 0.08f), size = new(0.30f, 0.23f, 0.25f);
         s.On(Bone.Head).Use(fur).Ball(head, size, steps: 6);
-        s.Both(side => s.Use(cream).Ball(head + new Vector3(side * 0.19f, -0.05f, 0.05f), new(0.15f, 0.085f, 0.13f), new(0, 0, side * 24)));
-        s.Use(mask).Both(side => s.Line(0).Stud(head, size, side * 27, 5, new(0.135f, 0.085f, 0.05f), roll: side * -14, lift: 0.008f, steps: 5)
+        s.BothSides(side => s.Use(cream).Ball(head + new Vector3(side * 0.19f, -0.05f, 0.05f), new(0.15f, 0.085f, 0.13f), new(0, 0, side * 24)));
+        s.Use(mask).BothSides(side => s.Line(0).Stud(head, size, side * 27, 5, new(0.135f, 0.085f, 0.05f), roll: side * -14, lift: 0.008f, steps: 5)
             .Line(1));
-        s.Line(0).Both(side => s.Use(Stare).Stud(head, size, side * 26, 5, new(0.070f, 0.060f, 0.03f), lift: 0.048f, steps: 4)
+        s.Line(0).BothSides(side => s.Use(Stare).Stud(head, size, side * 26, 5, new(0.070f, 0.060f, 0.03f), lift: 0.048f, steps: 4)
             .Use(mask).Stud(head, size, side * 22, 5, new(0.022f, 0.040f, 0.014f), lift: 0.076f)
             .Use(cream).Stud(head, size, side * 26, 27, new(0.11f, 0.032f, 0.04f), roll: side * 14, lift: 0.006f, steps: 4)).Line(1);
         s.Use(cream).Ball(head + new Vector3(0, -0.08f, 0.22f), new(0.095f, 0.07f, 0.10f), steps: 4)
             .Line(0).Use(mask).Ball(head + new Vector3(0, -0.045f, 0.315f), new(0.045f, 0.035f, 0.03f), steps: 3).Line(1);
-        s.Both(side => s.Use(fur).Ball(head + new Vector3(side * 0.23f, 0.20f, -0.02f), new(0.105f, 0.12f, 0.05f), new(-14, 0, side * -24), steps: 4)
+        s.BothSides(side => s.Use(fur).Ball(head + new Vector3(side * 0.23f, 0.20f, -0.02f), new(0.105f, 0.12f, 0.05f), new(-14, 0, side * -24), steps: 4)
             .Line(0).Use(mask).Ball(head + new Vector3(side * 0.23f, 0.20f, 0.02f), new(0.062f, 0.075f, 0.03f), new(-14, 0, side * -24), steps: 3)
             .Line(1));
 
@@ -225,7 +225,7 @@ public static partial class FoeRecipes
                 10, 1), new(x, y, z), Vector3.One, new(turn, 0, roll));
         s.Line(0).Use("#FFF3C0").Add(Solid.Lathe([new(0, 0.014f), new(0.15f, 0.014f), new(0.15f, -0.02f)], 14, 1), new(0, 0.60f, -0.775f),
             Vector3.One, new(-84, 0, 0)).Line(1);
-        s.Both(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
+        s.BothSides(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
             .Use(fur).Tube([new(side * 0.17f, 0.36f, 0.05f), new(side * 0.27f, 0.34f, 0.10f), new(side * 0.25f, 0.48f, -0.10f)],
                 [0.06f, 0.055f, 0.05f], steps: 3).Use(mask).Ball(new(side * 0.25f, 0.50f, -0.12f), new(0.065f), steps: 3));
         s.On(Bone.Tail);
@@ -248,7 +248,7 @@ public static partial class FoeRecipes
         Vector3 head = new(0, 0.22f, 0.16f), size = new(0.29f, 0.17f, 0.23f);
         s.On(Bone.Body).Use(shell).Ball(head, size, steps: 5);
         s.Line(0).Use(Dark).Stud(head, size, 0, -4, new(0.075f, 0.028f, 0.02f)).Line(1);
-        s.Both(side =>
+        s.BothSides(side =>
         {
             Vector3 eye = new(side * 0.13f, 0.47f, 0.32f), eyeSize = new(0.092f, 0.095f, 0.085f);
             s.Use(shell).Tube([new(side * 0.10f, 0.30f, 0.24f), eye], [0.045f, 0.045f], steps: 1).Use(Stare).Ball(eye, eyeSize, steps: 4);
@@ -260,7 +260,7 @@ public static partial class FoeRecipes
         s.On(Bone.Cape)
             .Use(gem).Add(Solid.Lathe([new(0, -0.30f), new(0.44f, 0.10f), new(0.42f, 0.16f), new(0.26f, 0.34f), new(0, 0.34f)], 8, 1),
                 new(0, 0.50f, -0.20f), Vector3.One, new(-16, 22, 0), flatShade: true);
-        s.Both(side =>
+        s.BothSides(side =>
         {
             s.On(side > 0 ? Bone.LegL : Bone.LegR).Use(shell);
             foreach (var (z, reach) in new[] { (0.10f, 0.50f), (-0.06f, 0.52f), (-0.22f, 0.46f) })

@@ -25,7 +25,7 @@ public static partial class FoeRecipes
         s.Use(gold).Tube([new(0, 0.52f, 0.50f), new(0, 0.52f, 0.56f)], [0.065f, 0.065f], steps: 1)
             .Tube([new(0, 0.555f, 1.05f), new(0, 0.57f, 1.14f)], [0.12f, 0.16f], steps: 1)
             .Line(0).Use(Paint.Light("#FF3D7F")).Ball(new(0, 0.58f, 1.25f), new(0.095f, 0.095f, 0.06f), steps: 3).Line(1);
-        return s.Both(side => s.Use(coat)
+        return s.BothSides(side => s.Use(coat)
             .Tube([new(side * 0.22f, 0.40f, 0.04f), new(side * 0.27f, 0.42f, 0.24f), new(side * 0.10f, 0.48f, 0.42f + side * 0.09f)],
                 [0.085f, 0.08f, 0.08f], steps: 3).Use(fur).Ball(new(side * 0.06f, 0.50f, 0.44f + side * 0.10f), new(0.085f, 0.08f, 0.08f), steps: 4));
     }
@@ -56,11 +56,11 @@ public static partial class FoeRecipes
         Vector3 head = new(0, 0.54f, 0.38f), size = new(0.235f, 0.23f, 0.25f);
         s.On(Bone.Head).Use(hide).Ball(head, size, box: 0.1f, taper: 0.16f, steps: 6).Glare(head, size, 28, 18, 0.078f, "#2E1030");
         s.Use(Paint.Fade("#C56A92", "#8A3A6A")).Ball(head + new Vector3(0, -0.10f, 0.17f), new(0.14f, 0.105f, 0.12f), box: 0.15f);
-        s.Line(0).Use("#2E1030").Both(side => s.Ball(head + new Vector3(side * 0.05f, -0.075f, 0.285f), new(0.024f, 0.032f, 0.015f), steps: 3))
+        s.Line(0).Use("#2E1030").BothSides(side => s.Ball(head + new Vector3(side * 0.05f, -0.075f, 0.285f), new(0.024f, 0.032f, 0.015f), steps: 3))
             .Line(1);
         s.Use(wool).Ball(head + new Vector3(0, 0.21f, -0.02f), new(0.19f, 0.12f, 0.15f), steps: 4)
             .Ball(head + new Vector3(0.03f, 0.24f, 0.09f), new(0.10f, 0.08f, 0.08f), steps: 3);
-        s.Both(side =>
+        s.BothSides(side =>
         {
             Vector3 At(float x, float y, float z) => head + new Vector3(side * x, y, z);
             s.Use(horn).Tube([At(0.13f, 0.16f, -0.02f), At(0.32f, 0.25f, -0.10f), At(0.52f, 0.14f, -0.16f), At(0.58f, -0.08f, -0.06f),
@@ -105,13 +105,13 @@ public static partial class FoeRecipes
         s.On(Bone.Head).Use(Paint.Fade("#F47AB8", "#A83A80")).Ball(head + new Vector3(0, 0.04f, -0.06f), new(0.325f, 0.29f, 0.28f), steps: 6);
         s.Use(skin).Ball(head, size, steps: 5).Glare(head, size, 25, 4, 0.08f, "#6E1F48");
         s.Line(0).Use("#FFFFFF")
-            .Both(side => s.Tube([head + new Vector3(side * 0.075f, -0.15f, 0.205f), head + new Vector3(side * 0.08f, -0.07f, 0.25f)],
+            .BothSides(side => s.Tube([head + new Vector3(side * 0.075f, -0.15f, 0.205f), head + new Vector3(side * 0.08f, -0.07f, 0.25f)],
                 [0.028f, 0.005f], sides: 5, steps: 1)).Line(1);
         s.Use(fur).Tube([head + new Vector3(0, 0.26f, -0.02f), head + new Vector3(-0.05f, 0.26f, 0.20f), head + new Vector3(-0.10f, 0.12f, 0.30f)],
             [0.10f, 0.10f, 0.008f], 0.6f, steps: 2)
             .Tube([head + new Vector3(0, 0.26f, -0.02f), head + new Vector3(0.12f, 0.25f, 0.16f), head + new Vector3(0.17f, 0.15f, 0.24f)],
                 [0.09f, 0.08f, 0.008f], 0.6f, steps: 2);
-        s.Both(side =>
+        s.BothSides(side =>
         {
             Vector3 At(float x, float y, float z) => head + new Vector3(side * x, y, z);
             s.On(Bone.Head)
@@ -141,7 +141,7 @@ public static partial class FoeRecipes
             .Pivot(Bone.Tail, 0, 0.74f, -0.34f);
         Vector3 body = new(0, 0.72f, 0), size = new(0.38f, 0.35f, 0.37f);
         s.On(Bone.Body).Use(skin).Ball(body, size, steps: 7);
-        s.Line(0).Both(side => s.Use(Dark).Stud(body, size, side * 30, 18, new(0.115f, 0.115f, 0.05f), steps: 4)
+        s.Line(0).BothSides(side => s.Use(Dark).Stud(body, size, side * 30, 18, new(0.115f, 0.115f, 0.05f), steps: 4)
             .Use(Stare).Stud(body, size, side * 30, 18, new(0.094f, 0.094f, 0.045f), lift: 0.022f, steps: 4)
             .Use(Dark).Stud(body, size, side * 26, 18, new(0.030f, 0.048f, 0.02f), lift: 0.062f)
             .Use("#6E2C9C").Stud(body, size, side * 31, 35, new(0.125f, 0.042f, 0.06f), roll: side * 22, lift: 0.02f, steps: 4)).Line(1);
@@ -170,11 +170,11 @@ public static partial class FoeRecipes
             var direction = Compass.Direction(yaw, pitch);
             s.Use(spike).Tube([body + direction * size * 0.92f, body + direction * (size + new Vector3(0.20f))], [0.075f, 0.006f], sides: 6, steps: 1);
         }
-        s.Both(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
+        s.BothSides(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
             .Use(fin).Tube([new(side * 0.34f, 0.66f, 0.06f), new(side * 0.50f, 0.62f, 0.04f), new(side * 0.62f, 0.70f, 0)], [0.04f, 0.10f, 0.04f],
                 0.35f, Vector3.UnitZ));
         return s.On(Bone.Tail).Use(fin)
-            .Both(side => s.Tube([new(0, 0.74f, -0.32f), new(side * 0.06f, 0.78f, -0.52f), new(side * 0.20f, 0.84f, -0.68f)], [0.06f, 0.10f, 0.01f],
+            .BothSides(side => s.Tube([new(0, 0.74f, -0.32f), new(side * 0.06f, 0.78f, -0.52f), new(side * 0.20f, 0.84f, -0.68f)], [0.06f, 0.10f, 0.01f],
                 0.5f, Vector3.UnitY));
     }
 }

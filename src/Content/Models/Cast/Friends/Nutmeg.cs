@@ -2,7 +2,7 @@ namespace Content;
 
 public static partial class FriendRecipes
 {
-    private static Sculpt Whiskers(this Sculpt s, Vector3 head, string colour) => s.Line(0.5f).Use(colour).Both(side =>
+    private static Sculpt Whiskers(this Sculpt s, Vector3 head, string colour) => s.Line(0.5f).Use(colour).BothSides(side =>
     {
         foreach (var (y, rise) in new[] { (-0.13f, 0.03f), (-0.18f, -0.03f) })
             s.Tube([head + new Vector3(side * 0.27f, y, 0.27f), head + new Vector3(side * 0.56f, y + rise, 0.20f)], [0.012f, 0.004f],
@@ -29,13 +29,13 @@ public static partial class FriendRecipes
         s.Line(0).Use(ginger).Stud(head, skull, 52, 42, new(0.23f, 0.21f, 0.035f), roll: 20, lift: -0.014f, steps: 6)
             .Use(dark).Stud(head, skull, -58, 36, new(0.20f, 0.22f, 0.035f), roll: -24, lift: -0.014f, steps: 6)
             .Use(ginger).Stud(head, skull, 178, 30, new(0.22f, 0.20f, 0.035f), lift: -0.014f, steps: 6).Line(1);
-        s.Use("#FFFFFF").Both(side => s.Ball(head + new Vector3(side * 0.075f, -0.145f, 0.315f), new(0.105f, 0.08f, 0.075f), steps: 5));
+        s.Use("#FFFFFF").BothSides(side => s.Ball(head + new Vector3(side * 0.075f, -0.145f, 0.315f), new(0.105f, 0.08f, 0.075f), steps: 5));
         s.Line(0).Use("#FF8A9A").Ball(head + new Vector3(0, -0.10f, 0.385f), new(0.042f, 0.03f, 0.03f), steps: 3)
             .Line(1).Gaze(head, skull, "#F2A92A", 27, 0.028f).Whiskers(head, "#6A4A62");
-        s.Both(side => s.Use(side > 0 ? ginger : Paint.Fade("#4A3350", "#6A4A6E"))
-            .Puff([new(-0.16f, -0.04f), new(-0.13f, 0.14f), new(0.02f, 0.34f), new(0.15f, 0.15f), new(0.16f, -0.04f)], 0.08f,
+        s.BothSides(side => s.Use(side > 0 ? ginger : Paint.Fade("#4A3350", "#6A4A6E"))
+            .Plate([new(-0.16f, -0.04f), new(-0.13f, 0.14f), new(0.02f, 0.34f), new(0.15f, 0.15f), new(0.16f, -0.04f)], 0.08f,
                 head + new Vector3(side * 0.27f, 0.26f, -0.02f), new(-12, 0, side * -24))
-            .Line(0).Use("#FFB8B0").Puff([new(-0.08f, 0.02f), new(-0.06f, 0.13f), new(0.02f, 0.23f), new(0.08f, 0.12f), new(0.08f, 0.02f)], 0.04f,
+            .Line(0).Use("#FFB8B0").Plate([new(-0.08f, 0.02f), new(-0.06f, 0.13f), new(0.02f, 0.23f), new(0.08f, 0.12f), new(0.08f, 0.02f)], 0.04f,
                 head + new Vector3(side * 0.27f, 0.26f, 0.045f), new(-12, 0, side * -24)).Line(1));
 
         // The shop: pack, bedroll, pan, potion, a pennant with a star. It is on the bone Cape, so that it sways with every step.
@@ -47,7 +47,7 @@ public static partial class FriendRecipes
             .Tube([pack + new Vector3(-0.44f, 0.46f, 0), pack + new Vector3(0.44f, 0.46f, 0)], [0.135f, 0.135f], sides: 10, steps: 2)
             .Use("#FFF3DC").Tube([pack + new Vector3(-0.46f, 0.46f, 0), pack + new Vector3(-0.40f, 0.46f, 0)], [0.11f, 0.145f], steps: 1)
             .Tube([pack + new Vector3(0.40f, 0.46f, 0), pack + new Vector3(0.46f, 0.46f, 0)], [0.145f, 0.11f], steps: 1);
-        s.Use(red).Both(side => s.Ring(pack + new Vector3(side * 0.20f, 0.46f, 0), 0.135f, 0.024f, Vector3.UnitX, 12));
+        s.Use(red).BothSides(side => s.Ring(pack + new Vector3(side * 0.20f, 0.46f, 0), 0.135f, 0.024f, Vector3.UnitX, 12));
         s.Use(Paint.Metal("#6A5A80", 0.9f)).Disc(pack + new Vector3(-0.40f, 0.02f, -0.06f), 0.20f, 0.035f, new(-1, 0.1f, -0.25f), 14)
             .Tube([pack + new Vector3(-0.41f, 0.18f, -0.06f), pack + new Vector3(-0.43f, 0.40f, -0.05f)], [0.03f, 0.03f], sides: 6, steps: 1);
         s.Use(Paint.Fade("#FFB0D8", "#F0508C", shine: 1)).Ball(pack + new Vector3(0.43f, -0.06f, -0.02f), new(0.12f), steps: 5)
@@ -57,7 +57,7 @@ public static partial class FriendRecipes
             steps: 1).Use(brass).Ball(pack + new Vector3(0.32f, 1.18f, -0.22f), new(0.05f), steps: 3)
             .Use(red).Cloth((u, v) => pack + new Vector3(0.31f + 0.44f * v, 1.00f + u * 0.15f * (1 - 0.75f * v), -0.22f - 0.06f * MathF.Sin(v * 5)),
                 0.02f, 3, 6);
-        s.Use("#FFE9A0").Line(0).Puff(Parts.Star(5, 0.065f, 0.03f), 0.04f, pack + new Vector3(0.42f, 1.00f, -0.245f)).Line(1);
+        s.Use("#FFE9A0").Line(0).Plate(Parts.Star(5, 0.065f, 0.03f), 0.04f, pack + new Vector3(0.42f, 1.00f, -0.245f)).Line(1);
 
         return s.On(Bone.Tail, p => (-p.Z - 0.35f) / 0.2f)
             .Use(fur).Tube([new(0.04f, 0.40f, -0.18f), new(0.30f, 0.30f, -0.42f), new(0.56f, 0.42f, -0.50f), new(0.62f, 0.70f, -0.44f)],

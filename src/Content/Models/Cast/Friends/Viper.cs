@@ -26,7 +26,7 @@ public static partial class FriendRecipes
             .Strand(-34, 56, -54, 2, 0.12f, 0.08f);
         // Two loose waves that end in a curl.
         s.On(Bone.Hair)
-            .Both(side => s.Use(Paint.Grow("#8E55DC", "#E2C2FF"))
+            .BothSides(side => s.Use(Paint.Grow("#8E55DC", "#E2C2FF"))
                 .Tube([new(side * 0.34f, 1.22f, 0.06f), new(side * 0.47f, 1.00f, 0.10f), new(side * 0.42f, 0.76f, 0.16f),
                     new(side * 0.50f, 0.58f, 0.16f), new(side * 0.62f, 0.62f, 0.14f)], [0.10f, 0.125f, 0.105f, 0.075f, 0.01f]));
 

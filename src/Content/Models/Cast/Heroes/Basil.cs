@@ -15,7 +15,7 @@ public static partial class HeroRecipes
         s.Use(cream).Ball(new(0, 0.62f, 0.11f), new(0.23f, 0.17f, 0.22f), box: 0.1f);
         s.Use(leather).Lathe([new(0.28f, 0.42f), new(0.345f, 0.43f), new(0.335f, 0.50f), new(0.27f, 0.51f)], steps: 1);
         s.Use(gold).Ball(new(0, 0.465f, 0.335f), new(0.075f, 0.06f, 0.03f), box: 0.5f, steps: 4);
-        s.Both(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
+        s.BothSides(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
             .Use(gold).Ball(new(side * 0.32f, 0.71f, 0), new(0.195f, 0.10f, 0.19f), new(0, 0, side * -30), steps: 4)
             .Use(green).Ball(new(side * 0.335f, 0.75f, 0), new(0.165f, 0.105f, 0.165f), new(0, 0, side * -30), steps: 4));
         s.Cape(violet, 0.50f, 0.42f, cut: 0.07f);
@@ -24,7 +24,7 @@ public static partial class HeroRecipes
         Vector3 top = Body.Head + new Vector3(0, 0.11f, -0.13f), dome = new(0.55f, 0.47f, 0.46f);
         s.Face("#F3C398", "#6FA52E", "#A9502A", tilt: -10).ClosedEyes("#F3C398");
         s.Use(beard)
-            .Both(side => s.Tube([new(side * 0.01f, 0.925f, 0.37f), new(side * 0.09f, 0.905f, 0.38f), new(side * 0.17f, 0.865f, 0.33f),
+            .BothSides(side => s.Tube([new(side * 0.01f, 0.925f, 0.37f), new(side * 0.09f, 0.905f, 0.38f), new(side * 0.17f, 0.865f, 0.33f),
                 new(side * 0.235f, 0.91f, 0.30f)], [0.035f, 0.045f, 0.035f, 0.006f], steps: 3));
         s.Use("#6B2547").Ball(new(0, 1.20f, 0.0f), new(0.515f, 0.335f, 0.37f), steps: 5);
         s.Use(green).Ball(top, dome, steps: 7);
@@ -32,7 +32,7 @@ public static partial class HeroRecipes
             new(-0.34f, 1.42f, 0.24f), new(0, 1.49f, 0.30f), new(0.34f, 1.42f, 0.24f), new(0.52f, 1.22f, 0.13f), new(0.51f, 0.98f, 0.10f),
             new(0.30f, 0.80f, 0.20f), new(0, 0.765f, 0.30f)], [0.07f, 0.07f, 0.06f, 0.06f, 0.07f, 0.075f, 0.07f, 0.06f, 0.06f, 0.07f, 0.07f],
             steps: 2);
-        s.Both(side =>
+        s.BothSides(side =>
         {
             Vector3 eye = new(side * 0.31f, 1.68f, 0.0f), size = new(0.20f, 0.19f, 0.185f);
             s.Use(green).Ball(eye, size).Line(0);
@@ -61,8 +61,8 @@ public static partial class HeroRecipes
         var hold = Body.GripL + new Vector3(0.08f, 0.04f, 0.13f);
         Vector2[] pad = [.. Enumerable.Range(0, 17).Select(i => Compass.ClockDirection(i * 19.8f + 21.6f) * 0.43f)
             .Select(p => new Vector2(p.X, p.Y)), new(0, 0.10f)];
-        s.On(Bone.HandL).Use(gold).Add(Solid.Puff(pad, 0.05f), hold, new(1.07f, 1.07f, 1))
-            .Use(Paint.Fade("#6DB33F", "#2F7A3A")).Puff(pad, 0.09f, hold + new Vector3(0, 0, 0.02f));
+        s.On(Bone.HandL).Use(gold).Add(Solid.Plate(pad, 0.05f), hold, new(1.07f, 1.07f, 1))
+            .Use(Paint.Fade("#6DB33F", "#2F7A3A")).Plate(pad, 0.09f, hold + new Vector3(0, 0, 0.02f));
         s.Use(Paint.Fade("#FFFFFF", "#E9D4FF"));
         for (var i = 0; i < 6; i++)
             s.Ball(hold + Compass.ClockDirection(i * 60) * 0.10f + new Vector3(0, 0, 0.13f), new(0.05f, 0.09f, 0.035f), new(-20, 0, i * -60), steps: 2);

@@ -15,7 +15,7 @@ public static partial class HeroRecipes
         // A collar of petals.
         s.Use(petal);
         Vector2[] leaflet = [new(-0.05f, 0.08f), new(-0.10f, -0.04f), new(0, -0.15f), new(0.10f, -0.04f), new(0.05f, 0.08f)];
-        foreach (var spoke in Compass.Spokes(8)) s.Puff(leaflet, 0.03f, spoke.At(0.25f, 0.76f), new(-52, spoke.Yaw, 0));
+        foreach (var spoke in Compass.Spokes(8)) s.Plate(leaflet, 0.03f, spoke.At(0.25f, 0.76f), new(-52, spoke.Yaw, 0));
 
         // The cape: five large leaves.
         s.On(Bone.Cape, p => (0.75f - p.Y) / 0.5f).Use(Paint.Fade("#C8EE55", "#3F8A3C"));
@@ -34,9 +34,9 @@ public static partial class HeroRecipes
         // Deer's ears; antlers of vine with thorns and blossoms.
         Vector2[] flower = [.. Enumerable.Range(0, 15).Select(i => Compass.ClockDirection(i * 24) * (i % 3 == 0 ? 0.08f : 0.16f))
             .Select(p => new Vector2(p.X, p.Y))];
-        s.Both(side =>
+        s.BothSides(side =>
         {
-            s.Use(skin).Puff([new(0, -0.07f), new(0.16f, -0.11f), new(0.34f, 0), new(0.16f, 0.10f), new(0, 0.06f)], 0.045f,
+            s.Use(skin).Plate([new(0, -0.07f), new(0.16f, -0.11f), new(0.34f, 0), new(0.16f, 0.10f), new(0, 0.06f)], 0.045f,
                 new(side * 0.42f, 1.14f, -0.02f), new(0, side > 0 ? -15 : 195, side * 8));
             Vector3 At(float x, float y, float z) => new(side * x, y, z);
             s.Use(Paint.Grow("#6B4030", "#9CD03E"))
@@ -55,7 +55,7 @@ public static partial class HeroRecipes
             })
                 s.Tube([from, to], [0.045f, 0.008f], sides: 5, steps: 1);
             foreach (var (at, size) in new[] { (At(0.26f, 1.50f, 0.10f), 0.9f), (At(0.70f, 1.90f, -0.06f), 1.1f) })
-                s.Use("#D9AEFA").Puff(flower, 0.06f, at, new(-30, side * 10, 0), ridgeEnd: new(0, 0.001f), isSharp: true, size: size)
+                s.Use("#D9AEFA").Plate(flower, 0.06f, at, new(-30, side * 10, 0), ridgeEnd: new(0, 0.001f), isSharp: true, size: size)
                     .Line(0).Use(heart).Ball(at + new Vector3(0, 0.03f, 0.04f), new(0.05f * size), steps: 3).Line(1);
         });
 
@@ -72,7 +72,7 @@ public static partial class HeroRecipes
             // Teeth only on the side where the jaws open.
             foreach (var tooth in Compass.Spokes(10).Where(t => t.Direction.Z * turn > 10))
                 jaw.Tube([tooth.At(0.19f, 0.15f), tooth.At(0.17f, 0.25f)], [0.03f, 0.006f], sides: 5, steps: 1);
-            s.Stamp(jaw, grip + new Vector3(0, 0.66f, 0), Compass.RotationMatrix(new(turn, 0, 0)), Bone.Tool);
+            s.AddCopy(jaw, grip + new Vector3(0, 0.66f, 0), Compass.RotationMatrix(new(turn, 0, 0)), Bone.Tool);
         }
         return s;
     }

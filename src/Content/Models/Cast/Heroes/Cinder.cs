@@ -17,7 +17,7 @@ public static partial class HeroRecipes
         s.Use(Paint.Fade("#FFE25A", "#FF5A1E", glow: 0.95f)).Lathe([new(0.24f, 0.42f), new(0.30f, 0.32f), new(0.37f, 0.16f), new(0.30f, 0.17f)]);
         s.Use(dark);
         foreach (var spoke in Compass.Spokes(11))
-            s.Puff([new(-0.10f, 0.07f), new(-0.09f, -0.01f), new(0.03f * MathF.Sin(spoke.Yaw), -0.13f + 0.04f * MathF.Cos(spoke.Yaw)),
+            s.Plate([new(-0.10f, 0.07f), new(-0.09f, -0.01f), new(0.03f * MathF.Sin(spoke.Yaw), -0.13f + 0.04f * MathF.Cos(spoke.Yaw)),
                 new(0.09f, -0.01f), new(0.10f, 0.07f)], 0.022f, spoke.At(0.315f, 0.34f), new(-18, spoke.Yaw, 0));
         s.Use(robe).Lathe([new(0.14f, 0.84f), new(0.30f, 0.74f), new(0.35f, 0.63f), new(0.28f, 0.66f)])
             .Use(hot).Lathe([new(0.29f, 0.60f), new(0.37f, 0.59f), new(0.375f, 0.64f), new(0.30f, 0.66f)], steps: 1);
@@ -67,7 +67,7 @@ public static partial class HeroRecipes
         // The book floats on its own bone: open, flat, pages on fire.
         Vector3 book = new(0.74f, 0.84f, 0.26f);
         s.On(Bone.Extra)
-            .Both(side => s.Use("#C2381F").Ball(book + new Vector3(side * 0.18f, 0.00f, 0), new(0.20f, 0.022f, 0.27f), new(0, 0, side * 14), box: 1,
+            .BothSides(side => s.Use("#C2381F").Ball(book + new Vector3(side * 0.18f, 0.00f, 0), new(0.20f, 0.022f, 0.27f), new(0, 0, side * 14), box: 1,
                 steps: 3).Use(Paint.Light("#FFE9B0", 0.5f))
                 .Ball(book + new Vector3(side * 0.165f, 0.045f, 0), new(0.175f, 0.035f, 0.24f), new(0, 0, side * 14), box: 0.7f, steps: 3));
         s.Use(hot).Tube([book + new Vector3(0, 0.04f, 0), book + new Vector3(0.05f, 0.24f, 0), book + new Vector3(-0.06f, 0.46f, -0.02f),

@@ -12,9 +12,9 @@ public static partial class HeroRecipes
 
         // A raincoat, an apron over it with a tool in its pocket.
         s.On(Bone.Body).Use(coat).Lathe([new(0.12f, 0.82f), new(0.24f, 0.70f), new(0.25f, 0.52f), new(0.32f, 0.31f), new(0.25f, 0.31f)]);
-        s.Use(apron).Puff([new(-0.11f, 0.16f), new(-0.15f, 0.02f), new(-0.18f, -0.19f), new(0.18f, -0.19f), new(0.15f, 0.02f), new(0.11f, 0.16f)],
+        s.Use(apron).Plate([new(-0.11f, 0.16f), new(-0.15f, 0.02f), new(-0.18f, -0.19f), new(0.18f, -0.19f), new(0.15f, 0.02f), new(0.11f, 0.16f)],
             0.05f, new(0, 0.52f, 0.255f), new(-14, 0, 0));
-        s.Use(brass).Both(side => s.Ball(new(side * 0.10f, 0.66f, 0.245f), new(0.035f), steps: 3))
+        s.Use(brass).BothSides(side => s.Ball(new(side * 0.10f, 0.66f, 0.245f), new(0.035f), steps: 3))
             .Use(coat).Lathe([new(0.14f, 0.72f), new(0.29f, 0.73f), new(0.31f, 0.80f), new(0.20f, 0.87f)]);
 
         s.Face("#DDA077", "#F5B93A", "#A8683A", tilt: 0).ClosedEyes("#DDA077").Laugh(0.8f);
@@ -22,10 +22,10 @@ public static partial class HeroRecipes
         s.Strand(24, 62, -24, 24, 0.14f, 0.10f).Strand(34, 60, 16, 24, 0.13f).Strand(40, 56, 54, 6, 0.12f).Strand(-4, 62, -58, 8, 0.13f, 0.10f)
             .Strand(64, 44, 82, -34, 0.09f).Strand(-64, 44, -82, -34, 0.09f);
         s.Strand(180, 74, 180, -36, 0.13f, 0.14f)
-            .Both(side => s.Strand(side * 156, 74, side * 157, -36, 0.13f, 0.14f).Strand(side * 132, 74, side * 133, -34, 0.13f, 0.12f)
+            .BothSides(side => s.Strand(side * 156, 74, side * 157, -36, 0.13f, 0.14f).Strand(side * 132, 74, side * 133, -34, 0.13f, 0.12f)
                 .Strand(side * 104, 76, side * 110, -24, 0.14f, 0.06f));
         // Two buns wound like coils, a pin through each.
-        s.Both(side => s.Use(Paint.Metal("#F0955F", 0.8f))
+        s.BothSides(side => s.Use(Paint.Metal("#F0955F", 0.8f))
             .Lathe([new(0.10f, 0), new(0.20f, 0.03f), new(0.17f, 0.075f), new(0.215f, 0.12f), new(0.17f, 0.165f), new(0.19f, 0.21f),
                 new(0.09f, 0.25f), new(0.001f, 0.25f)], new(side * 0.42f, 1.26f, -0.10f), new(0, 0, side * -72), sides: 14)
             .Use(brass).Ball(new(side * 0.69f, 1.345f, -0.10f), new(0.06f), steps: 4));
@@ -36,7 +36,7 @@ public static partial class HeroRecipes
         s.Use(copper)
             .Lathe([new(0.15f, -0.30f), new(0.21f, -0.24f), new(0.17f, -0.16f), new(0.21f, -0.08f), new(0.17f, 0), new(0.21f, 0.08f),
                 new(0.17f, 0.16f), new(0.21f, 0.24f), new(0.15f, 0.30f)], new(0, 0.68f, -0.62f), new(0, 0, 90), sides: 12);
-        s.Both(side => s.Use(brass).Ball(new(side * 0.33f, 0.68f, -0.62f), new(0.05f, 0.235f, 0.235f), steps: 4)
+        s.BothSides(side => s.Use(brass).Ball(new(side * 0.33f, 0.68f, -0.62f), new(0.05f, 0.235f, 0.235f), steps: 4)
             .Use(iron).Tube([new(side * 0.34f, 0.76f, -0.42f), new(side * 0.60f, 1.06f, -0.46f), new(side * 0.72f, 1.52f, -0.46f)],
                 [0.07f, 0.055f, 0.05f], steps: 3)
             .Use(copper).Lathe(disc, new(side * 0.655f, 1.18f, -0.46f), new(0, 0, side * -15), sides: 12, steps: 1)

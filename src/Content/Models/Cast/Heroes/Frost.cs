@@ -26,16 +26,16 @@ public static partial class HeroRecipes
         s.Strand(55, 55, 76, -42, 0.10f, 0.08f).Strand(-55, 55, -76, -42, 0.10f, 0.08f);
         // Strands combed from the parting to the two hair ties.
         s.Line(0.6f).Use(Paint.Grow("#D6F0FF", "#62B6F6"))
-            .Both(side => s.Strand(side * 50, 84, side * 96, 22, 0.15f, 0.04f).Strand(side * 150, 84, side * 112, 0, 0.17f, 0.04f)
+            .BothSides(side => s.Strand(side * 50, 84, side * 96, 22, 0.15f, 0.04f).Strand(side * 150, 84, side * 112, 0, 0.17f, 0.04f)
                 .Strand(side * 168, 60, side * 130, -22, 0.17f, 0.04f).Strand(side * 170, 26, side * 154, -40, 0.15f, 0.04f)).Line(1);
         s.On(Bone.Hair)
-            .Both(side => s.Use(Paint.Grow("#D6F0FF", "#3F9AEE"))
+            .BothSides(side => s.Use(Paint.Grow("#D6F0FF", "#3F9AEE"))
                 .Tube([new(side * 0.36f, 1.34f, -0.14f), new(side * 0.60f, 1.26f, -0.20f), new(side * 0.72f, 0.92f, -0.24f),
                     new(side * 0.66f, 0.58f, -0.20f), new(side * 0.74f, 0.40f, -0.16f)], [0.09f, 0.15f, 0.155f, 0.11f, 0.01f])
                 .Use("#2C4FA8").Ball(new(side * 0.45f, 1.33f, -0.17f), new(0.07f, 0.13f, 0.13f), new(0, 0, side * -20), steps: 4));
         s.On(Bone.Head).Use(ice);
         foreach (var (x, h) in new[] { (0f, 0.24f), (0.15f, 0.17f), (-0.15f, 0.17f) })
-            s.Puff([new(-0.055f, 0), new(-0.07f, h * 0.5f), new(0, h), new(0.07f, h * 0.5f), new(0.055f, 0)], 0.045f,
+            s.Plate([new(-0.055f, 0), new(-0.07f, h * 0.5f), new(0, h), new(0.07f, h * 0.5f), new(0.055f, 0)], 0.045f,
                 new(x, 1.50f - MathF.Abs(x) * 0.25f, 0.16f), new(-12, 0, x * -100), new(0, 0.02f), new(0, h * 0.6f), isSharp: true);
 
         Vector3 grip = Body.GripR;

@@ -36,16 +36,16 @@ public static partial class HeroRecipes
                 var yaw = firstYaw + i * (360 - 2 * firstYaw) / (count - 1);
                 s.Strand(yaw, pitch + 26, yaw, pitch - 20, 0.155f, 0.10f, 1.09f);
             }
-        s.Use(Paint.Grow("#2FA693", "#F2FFF8")).Both(side => s.Lock(side * 66, 46, 0.62f, 0.15f, new(side * 0.55f, 0.35f, -0.55f)));
+        s.Use(Paint.Grow("#2FA693", "#F2FFF8")).BothSides(side => s.Lock(side * 66, 46, 0.62f, 0.15f, new(side * 0.55f, 0.35f, -0.55f)));
 
         // The bow lies flat, so that its whole arc shows from above.
         Vector3 grip = Body.GripL;
         s.On(Bone.HandL).Use(brown).Ball(grip, new(0.055f, 0.055f, 0.13f), steps: 4);
-        s.Both(side => s.Use(gold)
+        s.BothSides(side => s.Use(gold)
             .Tube([grip + new Vector3(0, 0, side * 0.08f), grip + new Vector3(0.10f, 0, side * 0.32f), grip + new Vector3(-0.04f, 0, side * 0.62f),
                 grip + new Vector3(0.02f, 0, side * 0.82f)], [0.05f, 0.065f, 0.05f, 0.01f])
             .Use(feather)
-            .Puff([new(0, -0.02f), new(0.14f, 0.06f), new(0.26f, 0.26f), new(0.12f, 0.26f), new(0.14f, 0.42f), new(0.02f, 0.30f),
+            .Plate([new(0, -0.02f), new(0.14f, 0.06f), new(0.26f, 0.26f), new(0.12f, 0.26f), new(0.14f, 0.42f), new(0.02f, 0.30f),
                 new(-0.04f, 0.12f)], 0.022f, grip + new Vector3(0.05f, 0.01f, side * 0.26f), new(side * 90, 0, 0)));
         s.Use(Paint.Light("#D9FFF0"))
             .Line(0).Tube([grip + new Vector3(-0.03f, 0, -0.72f), grip + new Vector3(-0.10f, 0, 0), grip + new Vector3(-0.03f, 0, 0.72f)],

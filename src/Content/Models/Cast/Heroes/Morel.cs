@@ -14,14 +14,14 @@ public static partial class HeroRecipes
 
         s.On(Bone.Body).Use(violet).Lathe([new(0.13f, 0.82f), new(0.26f, 0.70f), new(0.27f, 0.52f), new(0.35f, 0.28f), new(0.29f, 0.27f)]);
         s.Use(bark).Ball(new(0, 0.62f, 0), new(0.28f, 0.20f, 0.23f), box: 0.2f, steps: 4);
-        s.Both(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
+        s.BothSides(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
             .Use(bark).Ball(new(side * 0.30f, 0.73f, 0), new(0.19f, 0.12f, 0.19f), new(0, 0, side * -28), box: 0.15f, steps: 4)
             .Use(moss).Ball(new(side * 0.31f, 0.79f, -0.01f), new(0.15f, 0.08f, 0.15f), new(0, 0, side * -24), steps: 4));
         s.Cape(moss, 0.52f, 0.42f, cut: 0.10f);
 
         // An old face: heavy brows, a beard down to the belt.
         s.Face("#F2D2AE", "#7FAE2E", "#FFFFFF", tilt: -16).ClosedEyes("#F2D2AE");
-        s.Use(hoar).Both(side => s.Tube([new(side * 0.10f, 1.215f, 0.39f), new(side * 0.20f, 1.24f, 0.375f), new(side * 0.34f, 1.17f, 0.31f)],
+        s.Use(hoar).BothSides(side => s.Tube([new(side * 0.10f, 1.215f, 0.39f), new(side * 0.20f, 1.24f, 0.375f), new(side * 0.34f, 1.17f, 0.31f)],
             [0.035f, 0.05f, 0.008f], steps: 3)
             .Tube([new(side * 0.01f, 0.93f, 0.375f), new(side * 0.12f, 0.895f, 0.385f), new(side * 0.23f, 0.86f, 0.345f),
                 new(side * 0.33f, 0.95f, 0.28f)], [0.04f, 0.055f, 0.045f, 0.006f], steps: 2)

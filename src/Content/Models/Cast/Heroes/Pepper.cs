@@ -13,13 +13,13 @@ public static partial class HeroRecipes
         // A jacket with two rows of buttons, a neckerchief, an apron tied behind with a large bow.
         s.On(Bone.Body).Use(white).Lathe([new(0.12f, 0.80f), new(0.235f, 0.69f), new(0.225f, 0.50f), new(0.27f, 0.37f), new(0.22f, 0.36f)]);
         s.Use(red).Lathe([new(0.21f, 0.48f), new(0.25f, 0.49f), new(0.34f, 0.27f), new(0.29f, 0.26f)]);
-        s.Use(gold).Both(side => s.Ball(new(side * 0.075f, 0.66f, 0.225f), new(0.03f), steps: 2)
+        s.Use(gold).BothSides(side => s.Ball(new(side * 0.075f, 0.66f, 0.225f), new(0.03f), steps: 2)
             .Ball(new(side * 0.075f, 0.56f, 0.225f), new(0.03f), steps: 2));
         s.Use(red).Lathe([new(0.14f, 0.72f), new(0.26f, 0.73f), new(0.28f, 0.79f), new(0.18f, 0.85f)]);
-        s.Both(side => s.Tube([new(side * 0.02f, 0.73f, 0.26f), new(side * 0.08f, 0.66f, 0.29f), new(side * 0.12f, 0.60f, 0.27f)],
+        s.BothSides(side => s.Tube([new(side * 0.02f, 0.73f, 0.26f), new(side * 0.08f, 0.66f, 0.29f), new(side * 0.12f, 0.60f, 0.27f)],
             [0.035f, 0.055f, 0.006f], 0.6f, steps: 2));
         s.On(Bone.Cape).Use(white)
-            .Both(side => s.Tube([new(0, 0.50f, -0.25f), new(side * 0.16f, 0.60f, -0.33f), new(side * 0.30f, 0.52f, -0.33f),
+            .BothSides(side => s.Tube([new(0, 0.50f, -0.25f), new(side * 0.16f, 0.60f, -0.33f), new(side * 0.30f, 0.52f, -0.33f),
                 new(side * 0.15f, 0.44f, -0.31f), new(0, 0.49f, -0.26f)], [0.04f, 0.09f, 0.10f, 0.08f, 0.04f], 0.6f, Vector3.UnitZ, steps: 2)
                 .Tube([new(side * 0.02f, 0.48f, -0.27f), new(side * 0.10f, 0.32f, -0.36f), new(side * 0.17f, 0.16f, -0.40f)], [0.04f, 0.075f, 0.06f],
                     0.4f, Vector3.UnitZ, steps: 2));
@@ -30,7 +30,7 @@ public static partial class HeroRecipes
         s.Strand(24, 60, -30, 16, 0.13f, 0.12f).Strand(34, 58, 6, 15, 0.12f, 0.1f).Strand(40, 56, 44, 8, 0.12f, 0.12f)
             .Strand(-30, 58, -58, 4, 0.11f, 0.1f);
         s.Use(Paint.Grow("#4A1C30", "#8E2C34"))
-            .Both(side => s.Strand(side * 176, 44, side * 122, 6, 0.17f, 0.02f).Strand(side * 176, 4, side * 130, -26, 0.16f, 0.02f));
+            .BothSides(side => s.Strand(side * 176, 44, side * 122, 6, 0.17f, 0.02f).Strand(side * 176, 4, side * 130, -26, 0.16f, 0.02f));
         s.On(Bone.Hair);
         foreach (var (x, y, z, size) in new[]
         {
@@ -39,7 +39,7 @@ public static partial class HeroRecipes
             (0.46f, 0.90f, -0.22f, 0.17f),
             (0.62f, 1.16f, -0.24f, 0.15f),
         })
-            s.Use(Paint.Fade("#C43A2C", "#4A1C30")).Both(side => s.Ball(new(side * x, y, z), new(size), steps: size > 0.19f ? 4 : 3));
+            s.Use(Paint.Fade("#C43A2C", "#4A1C30")).BothSides(side => s.Ball(new(side * x, y, z), new(size), steps: size > 0.19f ? 4 : 3));
 
         // The hat: a band, eight pleats that swell, a red pepper tucked in.
         var tilt = Compass.RotationMatrix(new(-10, 0, -7));
@@ -48,7 +48,7 @@ public static partial class HeroRecipes
         foreach (var spoke in Compass.Spokes(8))
             hat.Tube([spoke.At(0.27f, 0.12f), spoke.At(0.33f, 0.34f), spoke.At(0.30f, 0.54f), spoke.At(0.10f, 0.62f)], [0.09f, 0.17f, 0.17f, 0.09f],
                 sides: 7, steps: 2);
-        s.Stamp(hat, new(0.02f, 1.50f, -0.08f), tilt, Bone.Hair);
+        s.AddCopy(hat, new(0.02f, 1.50f, -0.08f), tilt, Bone.Hair);
         s.Use(red).Tube([new(0.30f, 1.62f, 0.20f), new(0.42f, 1.74f, 0.22f), new(0.46f, 1.92f, 0.16f)], [0.065f, 0.06f, 0.006f], steps: 3)
             .Use("#6FA52E").Ball(new(0.27f, 1.59f, 0.21f), new(0.05f), steps: 3);
 

@@ -13,17 +13,17 @@ public static partial class HeroRecipes
         s.On(Bone.Body)
             .Use(plum).Lathe([new(0.12f, 0.82f), new(0.22f, 0.68f), new(0.19f, 0.54f), new(0.30f, 0.38f), new(0.35f, 0.31f), new(0.28f, 0.33f)]);
         Vector2[] rag = [new(-0.12f, 0.10f), new(-0.10f, -0.02f), new(0, -0.11f), new(0.10f, -0.02f), new(0.12f, 0.10f)];
-        foreach (var spoke in Compass.Spokes(9)) s.Puff(rag, 0.03f, spoke.At(0.325f, 0.33f), new(-32, spoke.Yaw, 0));
+        foreach (var spoke in Compass.Spokes(9)) s.Plate(rag, 0.03f, spoke.At(0.325f, 0.33f), new(-32, spoke.Yaw, 0));
         s.Use(lime).Lathe([new(0.18f, 0.51f), new(0.225f, 0.52f), new(0.23f, 0.57f), new(0.18f, 0.58f)], steps: 1)
             .Lathe([new(0.13f, 0.78f), new(0.25f, 0.75f), new(0.24f, 0.81f), new(0.16f, 0.86f)]);
-        s.Both(side => s.Puff([new(0, -0.04f), new(0.20f, -0.14f), new(0.25f, 0.02f), new(0.18f, 0.14f), new(0, 0.05f)], 0.05f,
+        s.BothSides(side => s.Plate([new(0, -0.04f), new(0.20f, -0.14f), new(0.25f, 0.02f), new(0.18f, 0.14f), new(0, 0.05f)], 0.05f,
             new(0, 0.56f, -0.24f), new(-20, side > 0 ? 0 : 180, 12)));
 
         s.Face("#FBDCC4", "#7FC22A", "#6A3E9C", tilt: 4).ClosedEyes("#FBDCC4").Laugh();
         s.Hair(Paint.Fade("#A86BE0", "#6A3AB0"), steps: 5).Use(Paint.Grow("#7A45BE", "#C89AF5"));
         s.Strand(-24, 54, -22, 15, 0.14f).Strand(26, 54, 30, 14, 0.14f).Strand(0, 56, 5, 19, 0.14f, 0.13f).Strand(52, 48, 54, 0, 0.14f)
             .Strand(-50, 48, -50, 1, 0.14f).Strand(76, 40, 80, -24, 0.11f).Strand(-76, 40, -80, -24, 0.11f);
-        s.Both(side => s.Tube([new(side * 0.38f, 1.20f, -0.04f), new(side * 0.56f, 1.00f, 0.02f), new(side * 0.50f, 0.78f, 0.02f),
+        s.BothSides(side => s.Tube([new(side * 0.38f, 1.20f, -0.04f), new(side * 0.56f, 1.00f, 0.02f), new(side * 0.50f, 0.78f, 0.02f),
             new(side * 0.64f, 0.60f, 0.02f), new(side * 0.74f, 0.70f, 0.02f)], [0.11f, 0.135f, 0.12f, 0.07f, 0.01f]));
 
         // The hat is built upright, then set on tilted back, so that the face shows from above.
@@ -54,7 +54,7 @@ public static partial class HeroRecipes
         hat.Line(1).Use(Paint.Grow("#A2D63A", "#E8FF8A"))
             .Tube([new(0, 0.30f, 0), new(0.02f, 0.58f, 0), new(0.16f, 0.84f, -0.06f), new(0.46f, 0.94f, -0.16f), new(0.76f, 0.78f, -0.26f)],
                 [0.27f, 0.20f, 0.14f, 0.09f, 0.035f]).Use(brew).Ball(new(0.84f, 0.68f, -0.28f), new(0.10f), steps: 4);
-        s.Stamp(hat, new(0, 1.36f, -0.10f), Compass.RotationMatrix(new(-26, 0, 0)), Bone.Hair);
+        s.AddCopy(hat, new(0, 1.36f, -0.10f), Compass.RotationMatrix(new(-26, 0, 0)), Bone.Hair);
 
         // The wand: a twig, a vial, and bubbles that rise from it.
         Vector3 grip = Body.GripR, up = Vector3.UnitY;

@@ -11,7 +11,7 @@ public static partial class PetRecipes
             .Pivot(Bone.Tail, 0, 0.22f, -0.18f);
         s.On(Bone.Body).Use(coat).Ball(new(0, 0.27f, 0), new(0.235f, 0.23f, 0.22f))
             .Use(belly).Ball(new(0, 0.25f, 0.055f), new(0.185f, 0.185f, 0.18f));
-        s.Both(side =>
+        s.BothSides(side =>
         {
             // Three feathers, one on top of the other.
             s.On(side > 0 ? Bone.WingL : Bone.WingR).Use(wing);
@@ -32,7 +32,7 @@ public static partial class PetRecipes
         Vector3 head = new(0, 0.56f, 0.02f), skull = new(0.26f, 0.24f, 0.24f);
         s.On(Bone.Body).Use(blue).Ball(new(0, 0.26f, 0), new(0.24f, 0.24f, 0.22f)).Use(white).Ball(new(0, 0.24f, 0.06f), new(0.19f, 0.20f, 0.18f));
         s.On(Bone.Head).Use(blue).Ball(head, skull, steps: 6)
-            .Use(white).Both(side => s.Ball(head + new Vector3(side * 0.09f, -0.03f, 0.075f), new(0.13f, 0.14f, 0.17f)));
+            .Use(white).BothSides(side => s.Ball(head + new Vector3(side * 0.09f, -0.03f, 0.075f), new(0.13f, 0.14f, 0.17f)));
         s.Use(beak).Ball(head + new Vector3(0, -0.04f, 0.25f), new(0.055f, 0.035f, 0.07f), steps: 4);
         s.Use(Paint.Fade("#DDF6FF", "#7FC4FF"))
             .Tube([head + new Vector3(0, 0.20f, 0), head + new Vector3(0, 0.34f, -0.03f), head + new Vector3(0, 0.38f, -0.16f)],
@@ -40,10 +40,10 @@ public static partial class PetRecipes
         s.Eyes(head, skull, 25, 3, 0.052f);
         s.On(Bone.Body).Use("#FF5D5D").Lathe([new(0.16f, 0.36f), new(0.25f, 0.38f), new(0.25f, 0.44f), new(0.17f, 0.45f)])
             .Tube([new(0.14f, 0.40f, 0.18f), new(0.18f, 0.26f, 0.25f), new(0.20f, 0.16f, 0.27f)], [0.05f, 0.06f, 0.05f], 0.5f);
-        s.Both(side => s.On(side > 0 ? Bone.WingL : Bone.WingR)
+        s.BothSides(side => s.On(side > 0 ? Bone.WingL : Bone.WingR)
             .Use(blue).Ball(new(side * 0.27f, 0.27f, 0), new(0.05f, 0.15f, 0.10f), new(0, 0, side * 28), steps: 4));
         s.Pivot(Bone.WingL, 0.22f, 0.36f, 0).Pivot(Bone.WingR, -0.22f, 0.36f, 0);
-        return s.Both(side => s.On(side > 0 ? Bone.LegL : Bone.LegR)
+        return s.BothSides(side => s.On(side > 0 ? Bone.LegL : Bone.LegR)
             .Use(beak).Ball(new(side * 0.11f, 0.03f, 0.08f), new(0.08f, 0.035f, 0.11f), steps: 4));
     }
 
@@ -51,7 +51,7 @@ public static partial class PetRecipes
     public static Sculpt Kindle(float detail)
     {
         var s = Fledgling(detail, Paint.Fade("#FF7A44", "#D8342E"), "#FFD27A", "#FFB03A", Flame);
-        s.Use("#FFE3B0").Both(side => s.Ball(BirdHead + new Vector3(side * 0.095f, -0.02f, 0.08f), new(0.13f, 0.13f, 0.165f), steps: 5))
+        s.Use("#FFE3B0").BothSides(side => s.Ball(BirdHead + new Vector3(side * 0.095f, -0.02f, 0.08f), new(0.13f, 0.13f, 0.165f), steps: 5))
             .Smile(BirdHead, BirdHeadSize, 25, 2, mouth: 0);
         s.Use("#FFB03A").Ball(BirdHead + new Vector3(0, -0.055f, 0.25f), new(0.05f, 0.038f, 0.07f), steps: 4).Use(Flame);
         foreach (var (x, height) in new[] { (0f, 0.46f), (0.09f, 0.36f), (-0.09f, 0.34f) })
@@ -72,7 +72,7 @@ public static partial class PetRecipes
     {
         Paint yellow = Paint.Fade("#FFE45A", "#F7A92A"), violet = Paint.Grow("#43379E", "#8A7BF5");
         var s = Fledgling(detail, yellow, "#FFF8D8", "#5A4AA8", violet);
-        s.Use("#FFF8D8").Both(side => s.Ball(BirdHead + new Vector3(side * 0.10f, -0.02f, 0.08f), new(0.125f, 0.12f, 0.16f), steps: 5))
+        s.Use("#FFF8D8").BothSides(side => s.Ball(BirdHead + new Vector3(side * 0.10f, -0.02f, 0.08f), new(0.125f, 0.12f, 0.16f), steps: 5))
             .Smile(BirdHead, BirdHeadSize, 27, 3, mouth: 0);
         s.Use("#5A4AA8")
             .Tube([BirdHead + new Vector3(0, 0.0f, 0.21f), BirdHead + new Vector3(0, -0.01f, 0.32f), BirdHead + new Vector3(0, -0.11f, 0.34f)],
@@ -82,13 +82,13 @@ public static partial class PetRecipes
             var angle = i * 0.42f - 0.35f;
             Vector3 direction = new(0, MathF.Cos(angle), -MathF.Sin(angle)), root = BirdHead + direction * 0.17f;
             s.Use(i % 2 == 0 ? violet : Paint.Grow("#F7A92A", "#FFF27A"))
-                .Both(side => s.Tube([root, root + direction * 0.20f + new Vector3(side * 0.06f, 0, 0),
+                .BothSides(side => s.Tube([root, root + direction * 0.20f + new Vector3(side * 0.06f, 0, 0),
                     root + direction * (0.42f - 0.03f * i) + new Vector3(side * 0.17f, 0.05f, -0.03f)], [0.055f, 0.055f, 0.006f], 0.6f, Vector3.UnitX,
                     sides: 6, steps: 2));
         }
         return s.On(Bone.Tail)
             .Use(Paint.Light("#FFF07A", 0.85f))
-            .Puff([new(-0.05f, 0), new(-0.16f, 0.24f), new(-0.03f, 0.21f), new(-0.11f, 0.52f), new(0.16f, 0.16f), new(0.05f, 0.17f), new(0.09f, 0)],
+            .Plate([new(-0.05f, 0), new(-0.16f, 0.24f), new(-0.03f, 0.21f), new(-0.11f, 0.52f), new(0.16f, 0.16f), new(0.05f, 0.17f), new(0.09f, 0)],
                 0.035f, new(0, 0.24f, -0.20f), new(-62, 0, 0));
     }
 
@@ -99,7 +99,7 @@ public static partial class PetRecipes
         var s = Fledgling(detail, mint, white, "#FF9F6A", Paint.Grow("#2FA693", "#F2FFF8"));
         Vector3 headSize = new(0.32f, 0.24f, 0.25f);
         s.Use(mint).Ball(BirdHead, headSize, steps: 6);
-        s.Both(side =>
+        s.BothSides(side =>
         {
             Vector3 eye = BirdHead + new Vector3(side * 0.125f, 0.0f, 0.20f), rotation = new(-10, side * 20, 0);
             s.Use(white).Ball(eye, new(0.155f, 0.155f, 0.065f), rotation, steps: 5)
@@ -116,7 +116,7 @@ public static partial class PetRecipes
             .Tube([BirdHead + new Vector3(0.02f, 0.33f, -0.02f), BirdHead + new Vector3(0.13f, 0.42f, -0.05f),
                 BirdHead + new Vector3(0.28f, 0.40f, -0.10f)], [0.02f, 0.09f, 0.008f], 0.3f, Vector3.UnitY);
         return s.On(Bone.Tail).Use(Paint.Grow("#2FA693", "#F2FFF8"))
-            .Both(side => s.Tube([new(side * 0.03f, 0.22f, -0.18f), new(side * 0.08f, 0.20f, -0.32f), new(side * 0.13f, 0.22f, -0.44f)],
+            .BothSides(side => s.Tube([new(side * 0.03f, 0.22f, -0.18f), new(side * 0.08f, 0.20f, -0.32f), new(side * 0.13f, 0.22f, -0.44f)],
                 [0.06f, 0.08f, 0.012f], 0.4f, Vector3.UnitY));
     }
 }

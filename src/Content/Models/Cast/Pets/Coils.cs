@@ -27,7 +27,7 @@ public static partial class PetRecipes
             .Use(skin).Cloth((u, v) => new(u * (0.10f + 0.40f * MathF.Sin(v * 2.75f + 0.18f)), 0.86f - 0.62f * v,
                 -0.02f - 0.05f * v + 0.10f * u * u), 0.05f, 8, 7);
         // Two painted eyes on the back of the hood.
-        s.Line(0).Both(side => s.Use(violet).Ball(new(side * 0.22f, 0.62f, -0.055f), new(0.115f, 0.13f, 0.03f), new(0, side * -22, 0), steps: 4)
+        s.Line(0).BothSides(side => s.Use(violet).Ball(new(side * 0.22f, 0.62f, -0.055f), new(0.115f, 0.13f, 0.03f), new(0, side * -22, 0), steps: 4)
             .Use("#F4FBC9").Ball(new(side * 0.22f, 0.62f, -0.075f), new(0.07f, 0.08f, 0.03f), new(0, side * -22, 0), steps: 4)
             .Use(violet).Ball(new(side * 0.22f, 0.62f, -0.092f), new(0.035f, 0.042f, 0.025f), new(0, side * -22, 0), steps: 3)
             .Use(violet).Ball(new(side * 0.30f, 0.60f, 0.055f), new(0.045f, 0.13f, 0.03f), new(0, side * -26, side * 14), steps: 4)).Line(1);
@@ -35,9 +35,9 @@ public static partial class PetRecipes
         s.Line(0).Use("#3F6F2A").Stud(CoilHead, CoilHeadSize, 0, -12, new(0.09f, 0.012f, 0.02f))
             .Line(0.6f).Use("#FF5D7A").Tube([CoilHead + new Vector3(0, -0.06f, 0.21f), CoilHead + new Vector3(0, -0.08f, 0.32f)], [0.02f, 0.018f],
                 sides: 5, steps: 1)
-            .Both(side => s.Tube([CoilHead + new Vector3(0, -0.08f, 0.31f), CoilHead + new Vector3(side * 0.045f, -0.05f, 0.38f)], [0.018f, 0.006f],
+            .BothSides(side => s.Tube([CoilHead + new Vector3(0, -0.08f, 0.31f), CoilHead + new Vector3(side * 0.045f, -0.05f, 0.38f)], [0.018f, 0.006f],
                 sides: 5, steps: 1)).Line(1);
-        s.Use(violet).Line(0).Both(side => s.Stud(CoilHead, CoilHeadSize, side * 150, 50, new(0.045f, 0.045f, 0.012f)))
+        s.Use(violet).Line(0).BothSides(side => s.Stud(CoilHead, CoilHeadSize, side * 150, 50, new(0.045f, 0.045f, 0.012f)))
             .Stud(CoilHead, CoilHeadSize, 0, 62, new(0.05f, 0.06f, 0.012f)).Line(1);
         return s.On(Bone.Tail).Use(violet).Ball(new(0.33f, 0.33f, -0.47f), new(0.07f, 0.09f, 0.07f), steps: 4);
     }
@@ -61,9 +61,9 @@ public static partial class PetRecipes
         s.On(Bone.Head).Use(skin).Ball(CoilHead, CoilHeadSize, steps: 6)
             .Use(white).Ball(CoilHead + new Vector3(0, -0.06f, 0.20f), new(0.135f, 0.085f, 0.115f), steps: 5)
             .Smile(CoilHead, CoilHeadSize, 33, 14, 0.060f, 0, -4);
-        s.Line(0).Use("#1F7F74").Both(side => s.Ball(CoilHead + new Vector3(side * 0.045f, -0.025f, 0.305f), new(0.016f, 0.018f, 0.012f), steps: 3))
+        s.Line(0).Use("#1F7F74").BothSides(side => s.Ball(CoilHead + new Vector3(side * 0.045f, -0.025f, 0.305f), new(0.016f, 0.018f, 0.012f), steps: 3))
             .Line(1);
-        s.Both(side =>
+        s.BothSides(side =>
         {
             Vector3 At(float x, float y, float z) => CoilHead + new Vector3(side * x, y, z);
             s.Use(gold).Tube([At(0.10f, 0.15f, -0.02f), At(0.17f, 0.32f, -0.06f), At(0.30f, 0.44f, -0.12f)], [0.04f, 0.04f, 0.008f], sides: 6,
@@ -81,7 +81,7 @@ public static partial class PetRecipes
         foreach (var x in new[] { -0.10f, 0.02f, 0.13f })
             s.Tube([new(0.34f, 0.28f, -0.45f), new(0.34f + x, 0.40f, -0.50f), new(0.30f + x * 1.6f, 0.54f, -0.56f)], [0.05f, 0.06f, 0.008f],
                 steps: 2);
-        return s.Both(side => s.On(side > 0 ? Bone.WingL : Bone.WingR)
+        return s.BothSides(side => s.On(side > 0 ? Bone.WingL : Bone.WingR)
             .Use(Paint.Grow("#2FA693", "#F2FFF8"))
             .Tube([new(side * 0.10f, 0.42f, -0.10f), new(side * 0.26f, 0.54f, -0.20f), new(side * 0.44f, 0.50f, -0.34f)], [0.05f, 0.10f, 0.01f],
                 0.35f, Vector3.UnitY));

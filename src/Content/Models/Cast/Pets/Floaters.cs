@@ -18,11 +18,11 @@ public static partial class PetRecipes
         s.Line(0).Use("#BDE8FF");
         foreach (var (yaw, pitch, radius) in new[] { (150, 50, 0.05f), (-160, 40, 0.04f), (110, 45, 0.035f), (-110, 52, 0.045f), (180, 66, 0.035f) })
             s.Stud(body, bodySize, yaw, pitch, new(radius, radius, 0.01f));
-        s.Line(1).Both(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
+        s.Line(1).BothSides(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
             .Use(blue).Tube([new(side * 0.26f, 0.40f, 0.08f), new(side * 0.40f, 0.32f, 0.02f), new(side * 0.50f, 0.30f, -0.10f)],
                 [0.06f, 0.085f, 0.012f], 0.4f, Vector3.UnitY));
         s.On(Bone.Tail).Use(blue).Tube([new(0, 0.50f, -0.26f), new(0, 0.54f, -0.48f), new(0, 0.66f, -0.62f)], [0.20f, 0.11f, 0.055f]);
-        return s.Both(side => s.Tube([new(0, 0.65f, -0.60f), new(side * 0.16f, 0.74f, -0.68f), new(side * 0.32f, 0.74f, -0.84f)],
+        return s.BothSides(side => s.Tube([new(0, 0.65f, -0.60f), new(side * 0.16f, 0.74f, -0.68f), new(side * 0.32f, 0.74f, -0.84f)],
             [0.05f, 0.095f, 0.010f], 0.4f, Vector3.UnitY));
     }
 
@@ -36,7 +36,7 @@ public static partial class PetRecipes
         s.Use(violet).Ring(body + new Vector3(0, -0.15f, 0), 0.315f, 0.06f, default, 18);
         s.Use(Paint.Light("#FFF8C8", 0.9f)).Line(0);
         foreach (var spoke in Compass.Spokes(8)) s.Ball(body + spoke.At(0.37f, -0.15f), new(0.032f), steps: 3);
-        s.Line(1).Use(violet).Puff([new(0.06f, 0.20f), new(-0.11f, 0), new(-0.01f, 0), new(-0.05f, -0.18f), new(0.12f, 0.05f), new(0.03f, 0.05f)],
+        s.Line(1).Use(violet).Plate([new(0.06f, 0.20f), new(-0.11f, 0), new(-0.01f, 0), new(-0.05f, -0.18f), new(0.12f, 0.05f), new(0.03f, 0.05f)],
             0.03f, body + new Vector3(0, 0.27f, -0.06f), new(-72, 0, 0));
         foreach (var spoke in Compass.Spokes(6, 30))
         {

@@ -11,7 +11,7 @@ public static partial class PetRecipes
             .Pivot(Bone.ArmL, 0.16f, 0.36f, 0.08f).Pivot(Bone.ArmR, -0.16f, 0.36f, 0.08f).Pivot(Bone.Tail, 0, 0.16f, -0.18f);
         s.On(Bone.Body).Use(fur).Ball(new(0, 0.27f, -0.01f), new(0.215f, 0.235f, 0.20f), taper: -0.15f)
             .Use(belly).Ball(new(0, 0.26f, 0.055f), new(0.155f, 0.175f, 0.155f), steps: 4);
-        s.Both(side =>
+        s.BothSides(side =>
         {
             s.On(side > 0 ? Bone.LegL : Bone.LegR).Use(fur).Ball(new(side * 0.17f, 0.14f, -0.02f), new(0.09f, 0.12f, 0.13f), steps: 4)
                 .Use(feet).Ball(new(side * 0.15f, 0.045f, 0.11f), new(0.075f, 0.05f, 0.16f), new(0, side * 10, 0), steps: 4);
@@ -26,11 +26,11 @@ public static partial class PetRecipes
     {
         Paint fur = Paint.Fade("#FFFFFF", "#BFE0FA"), blue = Paint.Fade("#7FC4FF", "#3D7BD8");
         var s = Hopper(detail, fur, "#FFFFFF", "#E8F6FF");
-        s.Use("#FFFFFF").Both(side => s.Ball(HopHead + new Vector3(side * 0.055f, -0.085f, 0.19f), new(0.075f, 0.06f, 0.06f), steps: 4));
+        s.Use("#FFFFFF").BothSides(side => s.Ball(HopHead + new Vector3(side * 0.055f, -0.085f, 0.19f), new(0.075f, 0.06f, 0.06f), steps: 4));
         s.Line(0).Use("#FF8AA8").Ball(HopHead + new Vector3(0, -0.045f, 0.245f), new(0.036f, 0.028f, 0.025f), steps: 3)
             .Line(1).Smile(HopHead, HopHeadSize, 29, 4, 0.064f, mouth: 0);
         s.On(Bone.Hair)
-            .Both(side => s.Use(Paint.Grow("#E4F3FF", "#59B8FF"))
+            .BothSides(side => s.Use(Paint.Grow("#E4F3FF", "#59B8FF"))
                 .Tube([HopHead + new Vector3(side * 0.10f, 0.17f, -0.03f), HopHead + new Vector3(side * 0.17f, 0.42f, -0.06f),
                     HopHead + new Vector3(side * 0.25f, 0.64f, -0.14f), HopHead + new Vector3(side * 0.33f, 0.80f, -0.26f)],
                     [0.065f, 0.10f, 0.09f, 0.008f], 0.55f, steps: 3)
@@ -47,11 +47,11 @@ public static partial class PetRecipes
     {
         Paint fur = Paint.Fade("#6AE4C0", "#259A86"), cream = "#FFFBEA";
         var s = Hopper(detail, fur, cream, "#1F7F74");
-        s.Use(cream).Both(side => s.Ball(HopHead + new Vector3(side * 0.10f, -0.07f, 0.09f), new(0.13f, 0.11f, 0.145f), steps: 4))
+        s.Use(cream).BothSides(side => s.Ball(HopHead + new Vector3(side * 0.10f, -0.07f, 0.09f), new(0.13f, 0.11f, 0.145f), steps: 4))
             .Ball(HopHead + new Vector3(0, -0.07f, 0.18f), new(0.07f, 0.055f, 0.07f), steps: 4);
         s.Line(0).Use("#1F5F5A").Ball(HopHead + new Vector3(0, -0.045f, 0.25f), new(0.036f, 0.028f, 0.022f), steps: 3)
             .Line(1).Smile(HopHead, HopHeadSize, 29, 4, 0.062f, mouth: 0);
-        s.Both(side => s.Use(fur)
+        s.BothSides(side => s.Use(fur)
             .Tube([HopHead + new Vector3(side * 0.15f, 0.15f, -0.02f), HopHead + new Vector3(side * 0.21f, 0.27f, -0.04f),
                 HopHead + new Vector3(side * 0.25f, 0.42f, -0.08f)], [0.075f, 0.065f, 0.008f], 0.7f));
         // The tail rises behind the head and rolls up sideways, so that its spiral shows from the front.
@@ -83,7 +83,7 @@ public static partial class PetRecipes
             (60f, 62f, 0.04f),
         })
             s.Stud(body, size, yaw, pitch, new(radius, radius, 0.015f));
-        s.Line(1).On(Bone.Head).Both(side =>
+        s.Line(1).On(Bone.Head).BothSides(side =>
         {
             var eye = new Vector3(side * 0.17f, 0.50f, 0.09f);
             s.Use(green).Ball(eye, new(0.115f, 0.11f, 0.11f)).Line(0);
@@ -91,8 +91,8 @@ public static partial class PetRecipes
                 .Use("#2A1636").Stud(eye, new(0.115f, 0.11f, 0.11f), side * 4, -3, new(0.047f, 0.058f, 0.02f), lift: 0.022f).Line(1);
         });
         s.Line(0).Use("#3F6F2A").Stud(body, size, 0, 2, new(0.13f, 0.014f, 0.02f))
-            .Use("#F79389").Both(side => s.Stud(body, size, side * 40, 4, new(0.04f, 0.025f, 0.012f))).Line(1);
-        return s.Both(side =>
+            .Use("#F79389").BothSides(side => s.Stud(body, size, side * 40, 4, new(0.04f, 0.025f, 0.012f))).Line(1);
+        return s.BothSides(side =>
         {
             s.On(side > 0 ? Bone.LegL : Bone.LegR).Use(green).Ball(new(side * 0.27f, 0.16f, -0.12f), new(0.11f, 0.13f, 0.16f))
                 .Use(violet).Ball(new(side * 0.33f, 0.035f, 0), new(0.09f, 0.035f, 0.12f), steps: 4);

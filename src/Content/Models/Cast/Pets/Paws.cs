@@ -10,7 +10,7 @@ public static partial class PetRecipes
         var s = Four(new Sculpt(detail), 0.24f, 0.14f);
         s.On(Bone.Body).Use(fur).Ball(new(0, 0.29f, -0.06f), new(0.195f, 0.175f, 0.26f))
             .Use(belly).Ball(new(0, 0.25f, 0.02f), new(0.155f, 0.145f, 0.20f), steps: 4);
-        return s.Both(side => Feet(s, side, 0.11f, 0.13f, feet, -0.20f));
+        return s.BothSides(side => Feet(s, side, 0.11f, 0.13f, feet, -0.20f));
     }
 
     /// <summary>Fire: a fox kit, its tail ending in a flame.</summary>
@@ -20,13 +20,13 @@ public static partial class PetRecipes
         var s = Four(new Sculpt(detail), 0.24f, 0.14f);
         Vector3 head = new(0, 0.50f, 0.20f), skull = new(0.27f, 0.23f, 0.23f);
         s.On(Bone.Body).Use(fur).Ball(new(0, 0.28f, -0.06f), new(0.19f, 0.17f, 0.26f));
-        s.Both(side => Feet(s, side, 0.10f, 0.13f, dark, -0.20f));
+        s.BothSides(side => Feet(s, side, 0.10f, 0.13f, dark, -0.20f));
         s.On(Bone.Head).Use(fur).Ball(head, skull, taper: -0.05f, steps: 6);
-        s.Use(cream).Both(side => s.Ball(head + new Vector3(side * 0.13f, -0.09f, 0.09f), new(0.15f, 0.10f, 0.13f), new(0, 0, side * 18)))
+        s.Use(cream).BothSides(side => s.Ball(head + new Vector3(side * 0.13f, -0.09f, 0.09f), new(0.15f, 0.10f, 0.13f), new(0, 0, side * 18)))
             .Ball(head + new Vector3(0, -0.08f, 0.20f), new(0.08f, 0.06f, 0.09f));
         s.Line(0).Use(dark).Ball(head + new Vector3(0, -0.03f, 0.285f), new(0.055f, 0.042f, 0.035f), steps: 4).Line(1);
-        s.Both(side => s.Use(Paint.Fade("#6B2C30", "#F07A35"))
-            .Puff([new(-0.10f, 0), new(-0.07f, 0.16f), new(0.02f, 0.30f), new(0.09f, 0.14f), new(0.09f, 0)], 0.05f,
+        s.BothSides(side => s.Use(Paint.Fade("#6B2C30", "#F07A35"))
+            .Plate([new(-0.10f, 0), new(-0.07f, 0.16f), new(0.02f, 0.30f), new(0.09f, 0.14f), new(0.09f, 0)], 0.05f,
                 head + new Vector3(side * 0.16f, 0.13f, 0), new(-12, 0, side * -18)));
         s.Eyes(head, skull, 27, 4);
         s.On(Bone.Tail, p => (-p.Z - 0.35f) / 0.3f)
@@ -49,10 +49,10 @@ public static partial class PetRecipes
                 [0.10f, 0.095f, 0.008f], 0.8f, Vector3.UnitZ, sides: 6, steps: 2);
         }
         s.Use(fur).Ball(FourHead, FourHeadSize, steps: 6)
-            .Use(cream).Both(side => s.Ball(FourHead + new Vector3(side * 0.065f, -0.09f, 0.20f), new(0.085f, 0.065f, 0.06f), steps: 4));
+            .Use(cream).BothSides(side => s.Ball(FourHead + new Vector3(side * 0.065f, -0.09f, 0.20f), new(0.085f, 0.065f, 0.06f), steps: 4));
         s.Line(0).Use("#8E2F2A").Ball(FourHead + new Vector3(0, -0.045f, 0.255f), new(0.045f, 0.032f, 0.03f), steps: 3)
             .Line(1).Smile(FourHead, FourHeadSize, 28, 4, mouth: 0);
-        s.Both(side => s.Use(fur).Ball(FourHead + new Vector3(side * 0.21f, 0.20f, 0.02f), new(0.085f, 0.085f, 0.05f), steps: 4));
+        s.BothSides(side => s.Use(fur).Ball(FourHead + new Vector3(side * 0.21f, 0.20f, 0.02f), new(0.085f, 0.085f, 0.05f), steps: 4));
         s.On(Bone.Tail).Use(fur).Tube([new(0, 0.32f, -0.28f), new(0.04f, 0.44f, -0.46f), new(0, 0.64f, -0.50f)], [0.045f, 0.04f, 0.04f]);
         return s.Use(Flame).Tube([new(0, 0.62f, -0.50f), new(0.03f, 0.74f, -0.51f), new(-0.03f, 0.92f, -0.54f)], [0.07f, 0.10f, 0.008f], steps: 3);
     }
@@ -69,7 +69,7 @@ public static partial class PetRecipes
             .Use(cream).Ball(FourHead + new Vector3(0, -0.09f, 0.17f), new(0.12f, 0.09f, 0.11f), steps: 4);
         s.Line(0).Use("#2C4FA8").Ball(FourHead + new Vector3(0, -0.055f, 0.275f), new(0.042f, 0.032f, 0.025f), steps: 3)
             .Line(1).Smile(FourHead, FourHeadSize, 30, 2, 0.066f, mouth: 0);
-        s.Both(side =>
+        s.BothSides(side =>
         {
             s.Use(Paint.Grow("#4F93E8", "#BDE8FF"))
                 .Tube([FourHead + new Vector3(side * 0.22f, 0.10f, -0.04f), FourHead + new Vector3(side * 0.36f, 0.14f, -0.06f),
@@ -102,13 +102,13 @@ public static partial class PetRecipes
             s.Ball(new(x, y, z), new(radius), steps: 4);
         s.On(Bone.Head).Use(gold).Ball(FourHead, FourHeadSize * 0.94f, taper: 0.08f, steps: 6).Smile(FourHead, FourHeadSize * 0.94f, 27, -2, 0.064f);
         s.Use(wool).Ball(FourHead + new Vector3(0, 0.19f, -0.02f), new(0.19f, 0.13f, 0.17f), steps: 4)
-            .Both(side => s.Ball(FourHead + new Vector3(side * 0.15f, 0.15f, -0.06f), new(0.13f), steps: 4)
+            .BothSides(side => s.Ball(FourHead + new Vector3(side * 0.15f, 0.15f, -0.06f), new(0.13f), steps: 4)
                 .Use(gold).Ball(FourHead + new Vector3(side * 0.30f, 0.0f, -0.03f), new(0.11f, 0.055f, 0.06f), new(0, 0, side * -24), steps: 4)
-                .Use(bolt).Add(Solid.Puff([new(-0.04f, 0), new(0.07f, 0.13f), new(0.02f, 0.15f), new(0.20f, 0.36f), new(0.13f, 0.14f),
+                .Use(bolt).Add(Solid.Plate([new(-0.04f, 0), new(0.07f, 0.13f), new(0.02f, 0.15f), new(0.20f, 0.36f), new(0.13f, 0.14f),
                     new(0.18f, 0.12f), new(0.07f, -0.03f)], 0.035f), FourHead + new Vector3(side * 0.10f, 0.24f, 0), new(side, 1, 1), new(-14, 0, 0))
                 .Use(wool));
         return s.On(Bone.Tail)
-            .Use(bolt).Puff([new(-0.03f, 0), new(-0.10f, 0.20f), new(-0.01f, 0.18f), new(-0.07f, 0.42f), new(0.12f, 0.13f), new(0.04f, 0.14f),
+            .Use(bolt).Plate([new(-0.03f, 0), new(-0.10f, 0.20f), new(-0.01f, 0.18f), new(-0.07f, 0.42f), new(0.12f, 0.13f), new(0.04f, 0.14f),
                 new(0.06f, 0)], 0.035f, new(0, 0.36f, -0.36f), new(-34, 0, 0));
     }
 
@@ -118,11 +118,11 @@ public static partial class PetRecipes
         Paint fur = Paint.Fade("#8A5AD0", "#46247E"), lime = Paint.Fade("#D8FF7A", "#8DCB2E"), pale = "#F4FBC9";
         var s = Paws(detail, fur, pale, "#3A1F66");
         s.On(Bone.Head).Use(fur).Ball(FourHead, FourHeadSize, steps: 6);
-        s.Use(pale).Both(side => s.Ball(FourHead + new Vector3(side * 0.13f, -0.035f, 0.09f), new(0.145f, 0.14f, 0.145f), new(0, 0, side * 12),
+        s.Use(pale).BothSides(side => s.Ball(FourHead + new Vector3(side * 0.13f, -0.035f, 0.09f), new(0.145f, 0.14f, 0.145f), new(0, 0, side * 12),
             steps: 5)).Ball(FourHead + new Vector3(0, -0.08f, 0.19f), new(0.085f, 0.065f, 0.09f), steps: 4);
         s.Line(0).Use("#E8468C").Ball(FourHead + new Vector3(0, -0.05f, 0.275f), new(0.042f, 0.034f, 0.028f), steps: 3)
             .Line(1).Smile(FourHead, FourHeadSize + new Vector3(0, 0, 0.012f), 28, 2, mouth: 0);
-        s.Both(side => s.Use(fur).Ball(FourHead + new Vector3(side * 0.20f, 0.19f, -0.02f), new(0.085f, 0.095f, 0.05f), new(0, 0, side * -20),
+        s.BothSides(side => s.Use(fur).Ball(FourHead + new Vector3(side * 0.20f, 0.19f, -0.02f), new(0.085f, 0.095f, 0.05f), new(0, 0, side * -20),
             steps: 4));
         s.Use(lime).Tube([FourHead + new Vector3(0, 0.13f, 0.20f), FourHead + new Vector3(0, 0.24f, 0.04f),
             FourHead + new Vector3(0, 0.18f, -0.17f)], [0.02f, 0.085f, 0.07f], 0.4f, Vector3.UnitY);

@@ -6,7 +6,7 @@ public static partial class PetRecipes
     private static readonly Paint Flame = Paint.Grow("#E0341E", "#FFD94A"), Blush = "#F79389", Night = "#2A1636";
 
     private static Sculpt Eyes(this Sculpt s, Vector3 head, Vector3 size, float yaw, float pitch, float eyeSize = 0.06f) => s.Line(0)
-        .Both(side => s.Use("#2A1636").Stud(head, size, side * yaw, pitch, new(eyeSize * 0.8f, eyeSize * 1.15f, 0.02f))
+        .BothSides(side => s.Use("#2A1636").Stud(head, size, side * yaw, pitch, new(eyeSize * 0.8f, eyeSize * 1.15f, 0.02f))
             .Use(Paint.Light("#FFFFFF")).Stud(head, size, side * yaw - 4, pitch + 6, new(eyeSize * 0.32f, eyeSize * 0.38f, 0.012f), lift: 0.018f)).Line(1);
 
     /// <summary>Eyes, cheeks and a small mouth: the face of all pets.</summary>
@@ -14,7 +14,7 @@ public static partial class PetRecipes
         float cheek = -16)
     {
         s.Eyes(head, size, yaw, pitch, eyeSize)
-            .Line(0).Use(Blush).Both(side => s.Stud(head, size, side * (yaw + 16), cheek, new(0.040f, 0.024f, 0.012f)));
+            .Line(0).Use(Blush).BothSides(side => s.Stud(head, size, side * (yaw + 16), cheek, new(0.040f, 0.024f, 0.012f)));
         return (mouth < 0 ? s.Use(Night).Stud(head, size, 0, mouth, new(0.030f, 0.018f, 0.012f)) : s).Line(1);
     }
 

@@ -10,7 +10,7 @@ public static partial class PetRecipes
         var s = Four(new Sculpt(detail), 0.16f, 0.20f).Pivot(Bone.Head, 0, 0.22f, 0.20f).Pivot(Bone.Tail, 0, 0.16f, -0.30f)
             .Pivot(Bone.Cape, 0, 0.20f, 0);
         s.On(Bone.Body).Use(belly).Ball(new(0, 0.18f, 0), new(0.30f, 0.11f, 0.32f), box: 0.1f);
-        return s.Both(side =>
+        return s.BothSides(side =>
         {
             s.On(side > 0 ? Bone.ArmL : Bone.ArmR).Use(skin).Ball(new(side * 0.25f, 0.09f, 0.20f), new(0.095f, 0.10f, 0.11f), steps: 4);
             s.On(side > 0 ? Bone.LegL : Bone.LegR).Use(skin).Ball(new(side * 0.25f, 0.09f, -0.20f), new(0.095f, 0.10f, 0.11f), steps: 4);
@@ -35,10 +35,10 @@ public static partial class PetRecipes
                 [0.04f, 0.045f, 0.045f, 0.055f], 0.7f, steps: 2);
         }
         s.On(Bone.Head).Use(skin).Ball(ShellHead, ShellHeadSize, steps: 6).Smile(ShellHead, ShellHeadSize, 27, 8, 0.056f, -16)
-            .Use("#C9502E").Both(side => s.Stud(ShellHead, ShellHeadSize, side * 27, 36, new(0.065f, 0.02f, 0.03f), roll: side * 14));
+            .Use("#C9502E").BothSides(side => s.Stud(ShellHead, ShellHeadSize, side * 27, 36, new(0.065f, 0.02f, 0.03f), roll: side * 14));
         s.On(Bone.Cape)
             .Use(Flame).Tube([new(0, 0.57f, -0.03f), new(0.03f, 0.72f, -0.04f), new(-0.03f, 0.90f, -0.08f)], [0.075f, 0.10f, 0.006f], steps: 3)
-            .Both(side => s.Tube([new(side * 0.06f, 0.58f, -0.03f), new(side * 0.13f, 0.70f, -0.04f), new(side * 0.15f, 0.80f, -0.08f)],
+            .BothSides(side => s.Tube([new(side * 0.06f, 0.58f, -0.03f), new(side * 0.13f, 0.70f, -0.04f), new(side * 0.15f, 0.80f, -0.08f)],
                 [0.045f, 0.055f, 0.006f], steps: 2));
         return s.On(Bone.Tail).Use(skin).Tube([new(0, 0.16f, -0.30f), new(0, 0.18f, -0.42f), new(0, 0.26f, -0.50f)], [0.06f, 0.045f, 0.008f]);
     }
@@ -53,7 +53,7 @@ public static partial class PetRecipes
                 sides: 9).Use("#F4FBC9").Ball(new(0, 0.05f, 0.02f), new(0.20f, 0.05f, 0.30f), steps: 4);
         Vector3 head = new(0, 0.42f, 0.34f), skull = new(0.205f, 0.185f, 0.18f);
         s.On(Bone.Head).Use(skin).Ball(head, skull, steps: 5).Smile(head, skull, 34, -8, 0.0f, -12, -4);
-        s.Both(side =>
+        s.BothSides(side =>
         {
             Vector3 eye = head + new Vector3(side * 0.25f, 0.27f, 0.08f), ball = new(0.096f, 0.096f, 0.088f);
             s.Use(skin).Tube([head + new Vector3(side * 0.09f, 0.12f, 0.02f), eye], [0.04f, 0.04f], sides: 6, steps: 1)
@@ -101,9 +101,9 @@ public static partial class PetRecipes
             .Smile(ShellHead + new Vector3(0, -0.01f, -0.03f), ShellHeadSize * 1.06f, 30, 10, 0.058f, 0);
         s.Use(fur).Tube([ShellHead + new Vector3(0, -0.05f, 0.12f), ShellHead + new Vector3(0, -0.03f, 0.27f)], [0.09f, 0.04f], steps: 2)
             .Use(Night).Ball(ShellHead + new Vector3(0, -0.015f, 0.30f), new(0.045f, 0.04f, 0.04f), steps: 4);
-        s.Use(fur).Both(side => s.Ball(ShellHead + new Vector3(side * 0.17f, 0.15f, -0.06f), new(0.07f, 0.075f, 0.04f), steps: 4));
+        s.Use(fur).BothSides(side => s.Ball(ShellHead + new Vector3(side * 0.17f, 0.15f, -0.06f), new(0.07f, 0.075f, 0.04f), steps: 4));
         return s.Use(Paint.Light("#FFF07A", 0.85f))
-            .Puff([new(0.05f, 0.16f), new(-0.08f, 0), new(-0.01f, 0), new(-0.03f, -0.12f), new(0.09f, 0.04f), new(0.02f, 0.04f)], 0.025f,
+            .Plate([new(0.05f, 0.16f), new(-0.08f, 0), new(-0.01f, 0), new(-0.03f, -0.12f), new(0.09f, 0.04f), new(0.02f, 0.04f)], 0.025f,
                 ShellHead + new Vector3(0, 0.25f, -0.02f), new(-30, 0, 0));
     }
 }

@@ -20,12 +20,12 @@ public static partial class SkinRecipes
             return new(sin * radius, 0.82f - 0.56f * v, cos * radius * 0.92f);
         }, 0.035f, 16, 6);
         s.Use(lining)
-            .Both(side => s.Tube([new(side * 0.10f, 0.82f, 0.17f), new(side * 0.16f, 0.64f, 0.21f), new(side * 0.14f, 0.50f, 0.24f)],
+            .BothSides(side => s.Tube([new(side * 0.10f, 0.82f, 0.17f), new(side * 0.16f, 0.64f, 0.21f), new(side * 0.14f, 0.50f, 0.24f)],
                 [0.05f, 0.065f, 0.02f], 0.5f, steps: 2));
         s.Use(white).Ball(new(0, 0.73f, 0.20f), new(0.085f, 0.075f, 0.05f), steps: 4).Ball(new(0, 0.65f, 0.22f), new(0.065f, 0.06f, 0.04f), steps: 4);
         s.Use(leather).Ball(new(0, 0.47f, 0.02f), new(0.25f, 0.045f, 0.225f), box: 0.4f)
             .Use(gold).Ball(new(0, 0.47f, 0.245f), new(0.07f, 0.06f, 0.03f), box: 0.5f, steps: 4);
-        s.Both(side =>
+        s.BothSides(side =>
         {
             s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
                 .Use(gold).Ball(new(side * 0.28f, 0.77f, 0), new(0.16f, 0.05f, 0.15f), new(0, 0, side * -24), box: 0.2f);
@@ -47,13 +47,13 @@ public static partial class SkinRecipes
         var hat = new Sculpt(detail).Use(coat);
         Vector2[] moon = [new(-0.72f, -0.10f), new(-0.60f, 0.16f), new(-0.34f, 0.36f), new(0, 0.45f), new(0.34f, 0.36f), new(0.60f, 0.16f),
             new(0.72f, -0.10f), new(0.44f, -0.05f), new(0, -0.02f), new(-0.44f, -0.05f)];
-        hat.Puff(moon, 0.26f, default, default, new(-0.3f, 0.12f), new(0.3f, 0.12f))
+        hat.Plate(moon, 0.26f, default, default, new(-0.3f, 0.12f), new(0.3f, 0.12f))
             .Use(gold).Tube([.. moon[..7].Select(p => new Vector3(p.X, p.Y, 0.03f))], [0.03f, 0.045f, 0.045f, 0.045f, 0.045f, 0.045f, 0.03f],
                 sides: 6, steps: 2);
         hat.Use(Paint.Light("#FFB52E", 0.8f))
-            .Puff([new(-0.09f, 0), new(-0.10f, 0.10f), new(-0.04f, 0.15f), new(0, 0.27f), new(0.06f, 0.15f), new(0.10f, 0.09f), new(0.08f, 0),
+            .Plate([new(-0.09f, 0), new(-0.10f, 0.10f), new(-0.04f, 0.15f), new(0, 0.27f), new(0.06f, 0.15f), new(0.10f, 0.09f), new(0.08f, 0),
                 new(0, -0.04f)], 0.05f, new(0, 0.08f, 0.24f), new(-8, 0, 0));
-        s.Stamp(hat, new(0, 1.45f, -0.05f), Compass.RotationMatrix(new(-16, 0, 4)), Bone.Head);
+        s.AddCopy(hat, new(0, 1.45f, -0.05f), Compass.RotationMatrix(new(-16, 0, 4)), Bone.Head);
         return s.On(Bone.Hair)
             .Use(flame).Tube([new(-0.36f, 1.62f, -0.08f), new(-0.46f, 1.96f, -0.16f), new(-0.28f, 2.16f, -0.34f), new(-0.40f, 2.20f, -0.64f)],
                 [0.07f, 0.15f, 0.13f, 0.006f], 0.7f)

@@ -41,7 +41,7 @@ public static partial class SkinRecipes
             var rim = Compass.ClockDirection(i * 33);
             s.Ball(new(rim.X * 0.60f, 1.14f + rim.Y * 0.46f, 0.14f - 0.10f * rim.X * rim.X), new(0.125f, 0.115f, 0.12f), steps: 3);
         }
-        s.Both(side =>
+        s.BothSides(side =>
         {
             Vector3 eye = new(side * 0.26f, 1.70f, 0.12f), size = new(0.155f, 0.155f, 0.13f);
             s.Use(gold).Ball(eye - new Vector3(0, 0.01f, 0.03f), size * 1.18f, steps: 3).Use("#FFFFFF").Ball(eye, size, steps: 4)
@@ -49,7 +49,7 @@ public static partial class SkinRecipes
                 .Use(Paint.Light("#FFFFFF")).Stud(eye, size, side * -6 - 10, 18, new(0.026f, 0.03f, 0.02f), lift: 0.02f, steps: 2).Line(1);
             s.Use(red).Tube([new(side * 0.14f, 1.86f, 0.10f), new(side * 0.30f, 1.92f, 0.09f), new(side * 0.48f, 1.82f, 0.04f)],
                 [0.035f, 0.05f, 0.008f], steps: 2);
-            s.Use(jade).Puff([new(-0.11f, 0), new(-0.12f, 0.14f), new(0, 0.30f), new(0.12f, 0.14f), new(0.11f, 0)], 0.05f,
+            s.Use(jade).Plate([new(-0.11f, 0), new(-0.12f, 0.14f), new(0, 0.30f), new(0.12f, 0.14f), new(0.11f, 0)], 0.05f,
                 new(side * 0.50f, 1.46f, -0.14f), new(-10, side * 10, side * -62));
         });
         s.Use(gold).Ball(new(0, 1.61f, 0.33f), new(0.10f, 0.10f, 0.04f), new(-30, 0, 0), steps: 4)
@@ -73,7 +73,7 @@ public static partial class SkinRecipes
 
         // A lantern hangs from each end of the bow.
         Vector3 grip = Body.GripL;
-        return s.On(Bone.HandL).Both(side => s.Use(red).Ball(grip + new Vector3(0.03f, -0.14f, side * 0.74f), new(0.10f, 0.10f, 0.10f), steps: 4)
+        return s.On(Bone.HandL).BothSides(side => s.Use(red).Ball(grip + new Vector3(0.03f, -0.14f, side * 0.74f), new(0.10f, 0.10f, 0.10f), steps: 4)
             .Use(gold).Ball(grip + new Vector3(0.03f, -0.03f, side * 0.74f), new(0.05f, 0.03f, 0.05f), steps: 3)
             .Tube([grip + new Vector3(0.03f, -0.22f, side * 0.74f), grip + new Vector3(0.03f, -0.36f, side * 0.74f)], [0.04f, 0.02f], sides: 6,
                 steps: 1));

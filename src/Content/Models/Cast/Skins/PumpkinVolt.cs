@@ -13,7 +13,7 @@ public static partial class SkinRecipes
         // A suit with bones painted on, a collar of leaves, a cape like a bat's wings.
         s.On(Bone.Body).Use(black).Ball(new(0, 0.60f, 0), new(0.245f, 0.25f, 0.195f), box: 0.25f, taper: -0.08f).Line(0).Use("#FFF3DC");
         for (var i = 0; i < 3; i++)
-            s.Both(side => s.Tube([new(side * 0.02f, 0.68f - i * 0.085f, 0.215f), new(side * (0.15f - i * 0.02f), 0.665f - i * 0.085f, 0.185f)],
+            s.BothSides(side => s.Tube([new(side * 0.02f, 0.68f - i * 0.085f, 0.215f), new(side * (0.15f - i * 0.02f), 0.665f - i * 0.085f, 0.185f)],
                 [0.022f, 0.018f], sides: 6, steps: 1));
         s.Line(1).Use(green);
         foreach (var spoke in Compass.Spokes(9))
@@ -47,11 +47,11 @@ public static partial class SkinRecipes
                 steps: 1);
 
         // Carved eyes in front; eyes and a grin behind.
-        s.Use(glow).Both(side => s.Puff([new(-0.10f, -0.05f), new(0.10f, -0.05f), new(side * 0.05f, 0.10f)], 0.04f,
+        s.Use(glow).BothSides(side => s.Plate([new(-0.10f, -0.05f), new(0.10f, -0.05f), new(side * 0.05f, 0.10f)], 0.04f,
             new(side * 0.22f, 1.595f, 0.155f), new(-48, side * 18, 0))
-            .Puff([new(-0.12f, -0.07f), new(0.12f, -0.07f), new(side * 0.06f, 0.13f)], 0.05f, new(side * 0.20f, 1.48f, -0.54f),
+            .Plate([new(-0.12f, -0.07f), new(0.12f, -0.07f), new(side * 0.06f, 0.13f)], 0.05f, new(side * 0.20f, 1.48f, -0.54f),
                 new(-22, 180 - side * 20, 0)));
-        s.Line(0).Puff([new(-0.30f, 0.08f), new(-0.17f, 0.01f), new(-0.12f, 0.06f), new(-0.05f, -0.01f), new(0.05f, -0.01f), new(0.12f, 0.06f),
+        s.Line(0).Plate([new(-0.30f, 0.08f), new(-0.17f, 0.01f), new(-0.12f, 0.06f), new(-0.05f, -0.01f), new(0.05f, -0.01f), new(0.12f, 0.06f),
             new(0.17f, 0.01f), new(0.30f, 0.08f), new(0.19f, -0.10f), new(0.08f, -0.14f), new(0.03f, -0.08f), new(-0.03f, -0.08f),
             new(-0.08f, -0.14f), new(-0.19f, -0.10f)], 0.07f, new(0, 1.21f, -0.605f), new(0, 180, 0), new(-0.12f, -0.04f), new(0.12f, -0.04f));
         return s.Line(1).On(Bone.Hair)

@@ -13,14 +13,14 @@ public static partial class SkinRecipes
         s.On(Bone.Body).Use(red).Lathe([new(0.12f, 0.80f), new(0.24f, 0.66f), new(0.25f, 0.50f), new(0.33f, 0.32f), new(0.28f, 0.31f)]);
         s.Use(cream).Lathe([new(0.27f, 0.26f), new(0.355f, 0.25f), new(0.365f, 0.32f), new(0.28f, 0.34f)])
             .Lathe([new(0.14f, 0.74f), new(0.27f, 0.74f), new(0.30f, 0.81f), new(0.20f, 0.87f)]);
-        s.Use(gold).Ball(new(0, 0.70f, 0.29f), new(0.075f), steps: 4).Both(side => s.Ball(new(side * 0.14f, 0.72f, 0.26f), new(0.05f), steps: 3));
+        s.Use(gold).Ball(new(0, 0.70f, 0.29f), new(0.075f), steps: 4).BothSides(side => s.Ball(new(side * 0.14f, 0.72f, 0.26f), new(0.05f), steps: 3));
         s.On(Bone.Cape).Use(cream).Ball(new(0, 0.46f, -0.33f), new(0.14f, 0.13f, 0.13f), new(-30, 0, 0));
 
         s.Face("#FCE0CF", "#3FA4F0", "#8FB8DC", tilt: -6).ClosedEyes("#FCE0CF")
             .Use(snowy).Strand(-24, 50, 22, 14, 0.13f).Strand(12, 52, -24, 12, 0.13f).Strand(34, 48, 54, -4, 0.12f)
             .Strand(-34, 48, -54, -4, 0.12f);
         // Two braids in front of the shoulders.
-        s.Both(side =>
+        s.BothSides(side =>
         {
             for (var i = 0; i < 4; i++)
                 s.Use(Paint.Fade("#E4F6FF", "#7CC0F4"))
@@ -47,7 +47,7 @@ public static partial class SkinRecipes
         })
             s.Stud(top, dome, yaw, pitch, new(radius, radius, 0.015f), steps: 2);
         s.Line(1).Use("#E8484A").Ball(new(0, 1.55f, 0.30f), new(0.085f, 0.075f, 0.075f), steps: 4);
-        s.Both(side =>
+        s.BothSides(side =>
         {
             s.Use(hide).Tube([new(side * 0.44f, 1.40f, -0.06f), new(side * 0.62f, 1.44f, -0.08f), new(side * 0.78f, 1.36f, -0.08f)],
                 [0.07f, 0.10f, 0.008f], 0.6f, steps: 2);
@@ -73,6 +73,6 @@ public static partial class SkinRecipes
             (0.12f, 0.62f, -0.13f, red),
         })
             s.Use(paint).Ball(grip + new Vector3(x, y, z), new(0.042f), steps: 2);
-        return s.Use(Paint.Light("#9FF0FF", 0.75f)).Puff(Parts.Star(5, 0.16f, 0.075f), 0.05f, grip + new Vector3(0, 1.13f, 0), isSharp: true);
+        return s.Use(Paint.Light("#9FF0FF", 0.75f)).Plate(Parts.Star(5, 0.16f, 0.075f), 0.05f, grip + new Vector3(0, 1.13f, 0), isSharp: true);
     }
 }

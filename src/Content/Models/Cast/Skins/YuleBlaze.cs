@@ -25,7 +25,7 @@ public static partial class SkinRecipes
         s.Strand(-20, 58, 22, 15, 0.13f).Strand(10, 60, -26, 13, 0.14f).Strand(-40, 52, -56, 0, 0.12f).Strand(45, 52, 58, 2, 0.12f)
             .Strand(70, 45, 84, -36, 0.11f, 0.14f).Strand(-70, 45, -84, -36, 0.11f, 0.14f);
         s.Use(Paint.Grow("#3A1C2C", "#8E4A4C"))
-            .Both(side => s.Strand(side * 105, 20, side * 112, -44, 0.16f, 0.16f).Strand(side * 138, 24, side * 142, -46, 0.16f, 0.18f))
+            .BothSides(side => s.Strand(side * 105, 20, side * 112, -44, 0.16f, 0.16f).Strand(side * 138, 24, side * 142, -46, 0.16f, 0.18f))
             .Strand(180, 24, 180, -48, 0.18f, 0.20f);
 
         // The wreath: fir, berries, seven burning candles.

@@ -56,11 +56,11 @@ public static partial class ThingRecipes
         {
             Vector3 ray = Compass.ClockDirection(i * 72 + 17), side = Compass.ClockDirection(i * 72 + 107), from = middle + z * 0.08f;
             s.Use(Gold).Tube([from + ray * 0.10f, from + ray * 0.27f + side * 0.06f, from + ray * 0.37f], [0.02f, 0.02f, 0.015f], sides: 5, steps: 2)
-                .Use(Paint.Light("#FFF3B0", 0.6f)).Puff(Parts.Star(4, 0.07f, 0.026f), 0.025f, from + ray * 0.38f);
+                .Use(Paint.Light("#FFF3B0", 0.6f)).Plate(Parts.Star(4, 0.07f, 0.026f), 0.025f, from + ray * 0.38f);
         }
         s.On(Bone.Tail)
             .Use(copper)
-            .Puff([new(0, 0.44f), new(0.05f, 0.12f), new(0.065f, 0), new(0.05f, -0.12f), new(0, -0.44f), new(-0.05f, -0.12f), new(-0.065f, 0),
+            .Plate([new(0, 0.44f), new(0.05f, 0.12f), new(0.065f, 0), new(0.05f, -0.12f), new(0, -0.44f), new(-0.05f, -0.12f), new(-0.065f, 0),
                 new(-0.05f, 0.12f)], 0.03f, middle + new Vector3(0, 0, 0.14f), default, new(0, -0.3f), new(0, 0.3f));
         return s.Use(Pale).Ball(middle + new Vector3(0, 0, 0.17f), new(0.07f, 0.07f, 0.05f), steps: 4);
     }
@@ -91,8 +91,8 @@ public static partial class ThingRecipes
             .Use(white).Ball(new(0, 0.56f, 0.0f), new(0.13f, 0.10f, 0.18f), steps: 5)
             .Tube([new(0, 0.58f, 0.12f), new(0, 0.72f, 0.19f), new(0, 0.86f, 0.11f), new(0, 0.90f, 0.18f)], [0.055f, 0.042f, 0.042f, 0.06f], steps: 3)
             .Use("#FF9A4A").Ball(new(0, 0.89f, 0.255f), new(0.025f, 0.02f, 0.045f), steps: 3)
-            .Line(0).Use(Night).Both(side => s.Ball(new(side * 0.048f, 0.915f, 0.20f), new(0.013f), steps: 3)).Line(1);
-        s.Both(side => s.Use(white).Tube([new(side * 0.08f, 0.60f, 0.08f), new(side * 0.17f, 0.70f, -0.06f), new(side * 0.13f, 0.80f, -0.22f)],
+            .Line(0).Use(Night).BothSides(side => s.Ball(new(side * 0.048f, 0.915f, 0.20f), new(0.013f), steps: 3)).Line(1);
+        s.BothSides(side => s.Use(white).Tube([new(side * 0.08f, 0.60f, 0.08f), new(side * 0.17f, 0.70f, -0.06f), new(side * 0.13f, 0.80f, -0.22f)],
             [0.05f, 0.085f, 0.01f], 0.5f, Vector3.UnitX));
         s.Use(Gold).Ring(new(0, 0.985f, 0.16f), 0.04f, 0.014f, new(0, 1, 0.2f), 8);
         return s.On(Bone.Tool)

@@ -12,11 +12,11 @@ public static partial class ThingRecipes
     {
         const float innerRadius = 2.4f, outerRadius = 2.66f, halfAngle = 180f / Lamps;
         var s = new Sculpt(detail).Line(0.8f).Use(Paint.Fade("#C98A54", "#6A3E3A"));
-        s.Both(side => s.Tube([new(side * 2.4f, -0.6f, -0.3f), new(side * 2.46f, -5.8f, -0.3f)], [0.13f, 0.15f], sides: 10, steps: 1)).Line(0);
+        s.BothSides(side => s.Tube([new(side * 2.4f, -0.6f, -0.3f), new(side * 2.46f, -5.8f, -0.3f)], [0.13f, 0.15f], sides: 10, steps: 1)).Line(0);
         for (var i = 0; i < Lamps; i++)
         {
             s.Use(i % 2 == 0 ? Plum : Dusk).Slab(0.02f, innerRadius, -0.1f, 0, i * 2 * halfAngle, halfAngle);
-            s.Use(i % 2 == 0 ? Dusk : "#7A68D8").Puff(Parts.Star(5, 0.12f, 0.055f), 0.01f, Rim(i * 2 * halfAngle, 2.1f, 0), new(0, 0, -i * 2 * halfAngle));
+            s.Use(i % 2 == 0 ? Dusk : "#7A68D8").Plate(Parts.Star(5, 0.12f, 0.055f), 0.01f, Rim(i * 2 * halfAngle, 2.1f, 0), new(0, 0, -i * 2 * halfAngle));
         }
         s.Line(0.8f);
         for (var i = 0; i < Lamps; i++)
@@ -32,11 +32,11 @@ public static partial class ThingRecipes
     {
         var s = new Sculpt(detail).Use(Scarlet)
             .Lathe([new(0, -0.7f), new(0.56f, -0.7f), new(0.6f, -0.74f), new(0.66f, -1.02f), new(0.62f, -1.06f), new(0, -1.06f)], sides: 24, steps: 1);
-        s.Use(Gold).Both(side => s.Tube([new(side * 0.7f, 0.68f, 0), new(side * 1.16f, 0.72f, 0), new(side * 1.08f, 0.2f, 0), new(side * 0.5f, -0.06f, 0)],
+        s.Use(Gold).BothSides(side => s.Tube([new(side * 0.7f, 0.68f, 0), new(side * 1.16f, 0.72f, 0), new(side * 1.08f, 0.2f, 0), new(side * 0.5f, -0.06f, 0)],
             [0.07f, 0.09f, 0.09f, 0.06f]));
         return s.Lathe([new(0, 0.5f), new(0.72f, 0.84f), new(0.86f, 0.9f), new(0.8f, 0.78f), new(0.72f, 0.3f), new(0.46f, -0.12f), new(0.14f, -0.32f),
                 new(0.14f, -0.48f), new(0.46f, -0.7f), new(0, -0.72f)], sides: 28)
-            .Use(Scarlet).Puff(Parts.Star(5, 0.36f, 0.17f), 0.1f, new(0, 0.36f, 0.7f), new(8, 0, 0));
+            .Use(Scarlet).Plate(Parts.Star(5, 0.36f, 0.17f), 0.1f, new(0, 0.36f, 0.7f), new(8, 0, 0));
     }
 
     /// <summary>The counter in front, wide enough for every screen: a wooden top, and a cloth with a valance.</summary>
@@ -48,7 +48,7 @@ public static partial class ThingRecipes
         for (var x = -halfWidth + scallopRadius; x < halfWidth; x += 2 * scallopRadius)
         {
             var isRed = (int)MathF.Round((x + halfWidth) / scallopRadius) % 4 == 1;
-            s.Use(isRed ? Scarlet : Ivory).Puff(outline, 0.05f, new(x, -0.1f, 0.34f));
+            s.Use(isRed ? Scarlet : Ivory).Plate(outline, 0.05f, new(x, -0.1f, 0.34f));
         }
         return s.Use(Paint.Fade("#F4BE7A", "#B8733F")).Ball(new(0, 0, 0.05f), new(halfWidth, 0.11f, 0.5f), box: 1, steps: 6);
     }
@@ -64,7 +64,7 @@ public static partial class ThingRecipes
         for (var (x, i) = (-halfWidth + step / 2, 0); x < halfWidth; x += step, i++)
         {
             var angle = MathF.Atan(2 * sag * x / (halfWidth * halfWidth)) * (180 / MathF.PI);
-            s.Use(colours[i % colours.Length]).Puff([new(-0.21f, 0), new(0.21f, 0), new(0, -0.46f)], 0.04f, At(x), new(0, 0, angle));
+            s.Use(colours[i % colours.Length]).Plate([new(-0.21f, 0), new(0.21f, 0), new(0, -0.46f)], 0.04f, At(x), new(0, 0, angle));
         }
         return s;
     }

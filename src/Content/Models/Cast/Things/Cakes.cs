@@ -14,7 +14,7 @@ public static partial class ThingRecipes
         (s, spoke) => s.Use(spoke.Index % 2 == 0 ? Berry : "#FFF8F0").Stud(Side, Round, spoke.Yaw, 0, new(0.13f, 0.13f, 0.07f)));
 
     public static Sculpt ChocolateCake(float detail) => Cake(detail, Paint.Fade("#A56A4A", "#74412F"), Paint.Fade("#FFA9C8", "#EE7FA8"), "#F6D9B8", 8,
-        (s, spoke) => s.Use(Gold).Puff(Parts.Star(5, 0.2f, 0.1f), 0.07f, Side + spoke.At(Round.X, 0), new(0, spoke.Yaw, 0)));
+        (s, spoke) => s.Use(Gold).Plate(Parts.Star(5, 0.2f, 0.1f), 0.07f, Side + spoke.At(Round.X, 0), new(0, spoke.Yaw, 0)));
 
     public static Sculpt LemonCake(float detail) => Cake(detail, Paint.Fade("#FFE98A", "#F8BE45"), Cream, "#FFFBE0", 8,
         (s, spoke) => s.Use("#FF9A3C").Disc(Side + spoke.At(Round.X, 0), 0.2f, 0.05f, spoke.Direction, 12)

@@ -24,13 +24,13 @@ public static partial class ThingRecipes
         s.On(Bone.Body).Line(0.65f).Use(wood);
         for (var i = 0; i < 3; i++) Board(0, 0.10f + i * 0.118f, 0.27f, 0.44f, 0.064f, 0.032f);
         Board(0, 0.21f, -0.27f, 0.44f, 0.186f, 0.032f);
-        s.Both(side => Board(side * 0.435f, 0.21f, 0, 0.032f, 0.186f, 0.275f));
+        s.BothSides(side => Board(side * 0.435f, 0.21f, 0, 0.032f, 0.186f, 0.275f));
         s.Use(dark);
         Board(0, 0.21f, 0, 0.41f, 0.16f, 0.25f);
         s.Use(metal);
         Board(0, 0.032f, 0, 0.486f, 0.042f, 0.32f);
         Board(0, 0.384f, 0.282f, 0.48f, 0.035f, 0.042f);
-        s.Both(side =>
+        s.BothSides(side =>
         {
             Board(side * 0.454f, 0.384f, 0, 0.038f, 0.035f, 0.307f);
             Board(side * 0.422f, 0.205f, 0.27f, 0.054f, 0.192f, 0.054f);
@@ -42,11 +42,11 @@ public static partial class ThingRecipes
         Vector3 Arch(float x, float v, float r) => new(x, rim + MathF.Sin(v * MathF.PI) * r * 0.92f, MathF.Cos(v * MathF.PI) * r);
         Vector2[] endOutline = [.. Enumerable.Range(0, 13).Select(i => Arch(0, i / 12f, 0.28f)).Select(p => new Vector2(p.Z, p.Y - rim))];
         s.On(Bone.Head).Use(wood).Cloth((u, v) => Arch(u * 0.44f, v, 0.282f), 0.032f, 6, 12);
-        s.Both(side => s.Puff(endOutline, 0.032f, new(side * 0.43f, rim, 0), new(0, 90, 0), new(-0.13f, 0.06f), new(0.13f, 0.06f)));
+        s.BothSides(side => s.Plate(endOutline, 0.032f, new(side * 0.43f, rim, 0), new(0, 90, 0), new(-0.13f, 0.06f), new(0.13f, 0.06f)));
         s.Use(Paint.Light("#FFC04A", 0.55f)).Cloth((u, v) => Arch(u * 0.41f, v, 0.246f), 0.013f, 6, 12).Use(metal);
         foreach (var (x, radius) in new[] { (-0.42f, 0.054f), (0f, 0.064f), (0.42f, 0.054f) })
             s.Tube([.. Enumerable.Range(0, 9).Select(i => Arch(x, i / 8f, 0.304f))], [.. Enumerable.Repeat(radius, 9)], 0.5f, Vector3.UnitX, steps: 1);
-        s.Both(side => Board(0, rim, side * 0.288f, 0.474f, 0.032f, 0.035f)).Both(side => Board(side * 0.448f, rim, 0, 0.032f, 0.032f, 0.30f));
+        s.BothSides(side => Board(0, rim, side * 0.288f, 0.474f, 0.032f, 0.035f)).BothSides(side => Board(side * 0.448f, rim, 0, 0.032f, 0.032f, 0.30f));
         s.Ball(new(0, rim - 0.04f, 0.333f), new(0.10f, 0.11f, 0.038f), box: 0.5f)
             .Line(0.6f).Use(dark).Ball(new(0, rim - 0.02f, 0.368f), new(0.029f, 0.029f, 0.013f), steps: 4)
             .Ball(new(0, rim - 0.065f, 0.368f), new(0.013f, 0.038f, 0.013f), box: 0.6f, steps: 4);
@@ -104,8 +104,8 @@ public static partial class ThingRecipes
             s.Tube([new(x, 0.14f, z), new(x * 1.12f, 0.06f, z * 1.15f)], [0.075f, 0.085f], steps: 2)
                 .Tube([new(x * 1.14f, 0.14f, z * 1.18f), new(x * 1.24f, 0.30f, z * 1.28f), new(x * 1.27f, 0.50f, z * 1.34f)], [0.05f, 0.045f, 0.05f],
                     steps: 2);
-        s.Line(0).Use(Pale).Puff(Parts.Star(4, 0.13f, 0.045f), 0.03f, new(0.27f, 0.30f, 0.34f), new(-6, 8, 0))
-            .Puff(Parts.Star(4, 0.13f, 0.045f), 0.03f, new(-0.27f, 0.30f, 0.34f), new(-6, -8, 0)).Line(1);
+        s.Line(0).Use(Pale).Plate(Parts.Star(4, 0.13f, 0.045f), 0.03f, new(0.27f, 0.30f, 0.34f), new(-6, 8, 0))
+            .Plate(Parts.Star(4, 0.13f, 0.045f), 0.03f, new(-0.27f, 0.30f, 0.34f), new(-6, -8, 0)).Line(1);
         s.On(Bone.Body).Line(0).Use("#3A1530").Ball(new(0, 0.555f, 0), new(0.45f, 0.012f, 0.30f), box: 0.8f, steps: 4)
             .Line(1).Hoard(0.38f, 0.21f, 0.55f).On(Bone.Head);
         Vector3 At(float u, float v, float r = 1)
@@ -114,7 +114,7 @@ public static partial class ThingRecipes
             return new(u * 0.53f * (0.92f + 0.08f * r), 0.55f + 0.30f * MathF.Pow(MathF.Max(cos, 0), 0.8f) * r, 0.37f * sin * r);
         }
         s.Use(lacquer).Cloth((u, v) => At(u, v), 0.04f, 5, 9)
-            .Both(side => s.Puff([.. Enumerable.Range(0, 9).Select(i => At(0, i / 8f, 0.96f)).Select(p => new Vector2(p.Z, p.Y))], 0.035f,
+            .BothSides(side => s.Plate([.. Enumerable.Range(0, 9).Select(i => At(0, i / 8f, 0.96f)).Select(p => new Vector2(p.Z, p.Y))], 0.035f,
                 new(side * 0.49f, 0, 0), new(0, -90, 0), new(-0.18f, 0.62f), new(0.18f, 0.62f)));
         foreach (var u in new[] { -0.98f, 0f, 0.98f })
             s.Use(Gold).Tube([.. Enumerable.Range(0, 9).Select(i => At(u, i / 8f, 1.07f))], [.. Enumerable.Repeat(u == 0 ? 0.085f : 0.05f, 9)],
@@ -127,7 +127,7 @@ public static partial class ThingRecipes
                 .Use(Paint.Light("#FF9AC8", 0.6f)).Ball(crown + spoke.At(0.19f, 0.22f), new(0.03f), steps: 3);
         s.Use(Gold).Ball(new(0, 0.54f, 0.40f), new(0.14f, 0.15f, 0.055f), steps: 5)
             .Shard(Paint.Metal("#3FD0F0"), Paint.Metal("#D9FBFF"), new(0, 0.54f, 0.40f), new(0, 0.25f, 1), 0.12f, 0.095f, 8);
-        return s.Both(side =>
+        return s.BothSides(side =>
         {
             s.On(side > 0 ? Bone.WingL : Bone.WingR).Use(white);
             foreach (var (length, rise, z) in new[] { (0.34f, 0.06f, 0.02f), (0.44f, 0.22f, -0.02f), (0.46f, 0.42f, -0.06f) })

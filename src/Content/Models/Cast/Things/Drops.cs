@@ -9,8 +9,8 @@ public static partial class ThingRecipes
 
     public static Sculpt Coin(float detail) => Pickup(detail)
         .Use(Gold).Disc(Mid, 0.24f, 0.05f, Vector3.UnitZ, 20).Ring(Mid, 0.225f, 0.042f, Vector3.UnitZ, 20)
-        .Use(Pale).Puff(Parts.Star(5, 0.135f, 0.065f), 0.05f, Mid + new Vector3(0, -0.005f, 0.04f))
-        .Puff(Parts.Star(5, 0.135f, 0.065f), 0.05f, Mid - new Vector3(0, 0.005f, 0.04f));
+        .Use(Pale).Plate(Parts.Star(5, 0.135f, 0.065f), 0.05f, Mid + new Vector3(0, -0.005f, 0.04f))
+        .Plate(Parts.Star(5, 0.135f, 0.065f), 0.05f, Mid - new Vector3(0, 0.005f, 0.04f));
 
     public static Sculpt Gem(float detail)
     {
@@ -29,12 +29,12 @@ public static partial class ThingRecipes
 
     /// <summary>Experience: a plump blue star with a light inside.</summary>
     public static Sculpt Star(float detail) => Pickup(detail)
-        .Use(Paint.Fade("#7FD6FF", "#2C92F5", glow: 0.35f)).Puff(Parts.Star(5, 0.29f, 0.155f), 0.11f, Mid)
-        .Line(0).Use(Paint.Light("#E4F6FF", 0.9f)).Puff(Parts.Star(5, 0.15f, 0.08f), 0.06f, Mid + new Vector3(0, 0, 0.075f))
-        .Puff(Parts.Star(5, 0.15f, 0.08f), 0.06f, Mid - new Vector3(0, 0, 0.075f)).Line(1);
+        .Use(Paint.Fade("#7FD6FF", "#2C92F5", glow: 0.35f)).Plate(Parts.Star(5, 0.29f, 0.155f), 0.11f, Mid)
+        .Line(0).Use(Paint.Light("#E4F6FF", 0.9f)).Plate(Parts.Star(5, 0.15f, 0.08f), 0.06f, Mid + new Vector3(0, 0, 0.075f))
+        .Plate(Parts.Star(5, 0.15f, 0.08f), 0.06f, Mid - new Vector3(0, 0, 0.075f)).Line(1);
 
     public static Sculpt Life(float detail) => Pickup(detail)
-        .Use(Paint.Fade("#FF8A9E", "#E8385E", shine: 1)).Puff(Parts.Heart(0.27f), 0.13f, Mid + new Vector3(0, 0.02f, 0))
+        .Use(Paint.Fade("#FF8A9E", "#E8385E", shine: 1)).Plate(Parts.Heart(0.27f), 0.13f, Mid + new Vector3(0, 0.02f, 0))
         .Line(0).Use("#FFFFFF").Ball(Mid + new Vector3(0, 0.02f, 0.125f), new(0.035f, 0.105f, 0.025f), box: 0.6f, steps: 3)
         .Ball(Mid + new Vector3(0, 0.02f, 0.125f), new(0.105f, 0.035f, 0.025f), box: 0.6f, steps: 3).Line(1);
 
@@ -44,9 +44,9 @@ public static partial class ThingRecipes
             .Use(Paint.Fade("#F0504E", "#B02A4E", shine: 0.7f))
             .Tube([new(-0.17f, 0.38f, 0), new(-0.18f, 0.24f, 0), new(-0.10f, 0.11f, 0), new(0.10f, 0.11f, 0), new(0.18f, 0.24f, 0),
                 new(0.17f, 0.38f, 0)], [0.085f, 0.085f, 0.085f, 0.085f, 0.085f, 0.085f], steps: 3);
-        s.Both(side => s.Use(Paint.Metal("#F4F0FF")).Tube([new(side * 0.17f, 0.38f, 0), new(side * 0.165f, 0.48f, 0)], [0.092f, 0.092f], steps: 1));
+        s.BothSides(side => s.Use(Paint.Metal("#F4F0FF")).Tube([new(side * 0.17f, 0.38f, 0), new(side * 0.165f, 0.48f, 0)], [0.092f, 0.092f], steps: 1));
         return s.Use(Paint.Light("#FFE65A", 0.9f))
-            .Both(side => s.Add(Solid.Puff([new(-0.02f, 0), new(0.05f, 0.06f), new(0.01f, 0.07f), new(0.07f, 0.17f), new(-0.03f, 0.08f),
+            .BothSides(side => s.Add(Solid.Plate([new(-0.02f, 0), new(0.05f, 0.06f), new(0.01f, 0.07f), new(0.07f, 0.17f), new(-0.03f, 0.08f),
                 new(0.01f, 0.07f), new(-0.05f, 0.02f)], 0.02f), new(side * 0.17f, 0.57f, 0), new(side, 1, 1), default));
     }
 
@@ -54,10 +54,10 @@ public static partial class ThingRecipes
         .Use(Paint.Fade("#5A6AC8", "#262C6E", shine: 1)).Ball(Mid - new Vector3(0, 0.03f, 0), new(0.235f), steps: 6)
         .Use(Gold).Lathe([new(0.03f, 0.07f), new(0.085f, 0.06f), new(0.09f, -0.02f)], Mid + new Vector3(0.07f, 0.20f, 0), new(0, 0, -20), sides: 10,
             steps: 1).Use(Paint.Light("#FFE27A", 0.5f))
-        .Puff(Parts.Star(5, 0.125f, 0.06f), 0.05f, Mid + new Vector3(-0.02f, -0.03f, 0.205f), new(0, -6, 0))
+        .Plate(Parts.Star(5, 0.125f, 0.06f), 0.05f, Mid + new Vector3(-0.02f, -0.03f, 0.205f), new(0, -6, 0))
         .Use("#FFF3DC").Tube([Mid + new Vector3(0.09f, 0.25f, 0), Mid + new Vector3(0.14f, 0.36f, 0), Mid + new Vector3(0.25f, 0.36f, 0)],
             [0.022f, 0.022f, 0.022f], sides: 6, steps: 3)
-        .Use(Paint.Light("#FF8A3A")).Puff(Parts.Star(6, 0.095f, 0.05f), 0.04f, Mid + new Vector3(0.27f, 0.36f, 0));
+        .Use(Paint.Light("#FF8A3A")).Plate(Parts.Star(6, 0.095f, 0.05f), 0.04f, Mid + new Vector3(0.27f, 0.36f, 0));
 
     /// <summary>Fury: a round flask with a glowing brew.</summary>
     public static Sculpt Flask(float detail) => Pickup(detail)
@@ -67,6 +67,6 @@ public static partial class ThingRecipes
         .Use(Gold).Ring(Mid + new Vector3(0, 0.135f, 0), 0.10f, 0.026f, default, 12)
         .Use("#A8603A").Tube([Mid + new Vector3(0, 0.24f, 0), Mid + new Vector3(0, 0.31f, 0)], [0.06f, 0.07f], sides: 8, steps: 1)
         .Line(0).Use(Paint.Light("#FFF3A0"))
-        .Puff([new(0.01f, 0.14f), new(0.03f, 0.07f), new(0.075f, 0.015f), new(0.065f, -0.06f), new(0, -0.09f), new(-0.065f, -0.06f),
+        .Plate([new(0.01f, 0.14f), new(0.03f, 0.07f), new(0.075f, 0.015f), new(0.065f, -0.06f), new(0, -0.09f), new(-0.065f, -0.06f),
             new(-0.07f, 0.03f), new(-0.03f, 0.05f)], 0.05f, Mid + new Vector3(0, -0.055f, 0.19f), new(-10, 0, 0)).Line(1);
 }

@@ -73,7 +73,7 @@ public static partial class ThingRecipes
     /// <summary>The hub that holds the slices together: a golden ring with a star.</summary>
     public static Sculpt Hub(float detail) => new Sculpt(detail)
         .Use(Scarlet).Disc(new(0, 0, 0.16f), 0.30f, 0.07f, Vector3.UnitZ, 24).Use(Gold).Ring(new(0, 0, 0.2f), 0.285f, 0.05f, Vector3.UnitZ, 24)
-        .Use(Pale).Puff(Parts.Star(5, 0.2f, 0.1f), 0.06f, new(0, 0, 0.23f));
+        .Use(Pale).Plate(Parts.Star(5, 0.2f, 0.1f), 0.06f, new(0, 0, 0.23f));
 
     public static Sculpt Blade(float detail) => Blade(detail, Paint.Fade("#5F8CF5", "#2F49B8"), "#FFF3DA");
 
@@ -85,7 +85,7 @@ public static partial class ThingRecipes
     {
         Vector2[] edge = [new(0, 0.44f), new(0.1f, 0.2f), new(0.125f, -0.06f), new(0.085f, -0.3f), new(-0.085f, -0.3f), new(-0.125f, -0.06f),
             new(-0.1f, 0.2f)];
-        var s = new Sculpt(detail).Use(Steel).Faceted(Solid.Puff(edge, 0.05f, new(0, -0.28f), new(0, 0.3f), isSharp: true), default)
+        var s = new Sculpt(detail).Use(Steel).Faceted(Solid.Plate(edge, 0.05f, new(0, -0.28f), new(0, 0.3f), isSharp: true), default)
             .Use(Gold).Ball(new(0, -0.32f, 0), new(0.15f, 0.05f, 0.075f), box: 0.6f, steps: 4)
             .Use(grip).Tube([new(0, -0.36f, 0), new(0, -0.56f, 0), new(0, -0.78f, 0)], [0.062f, 0.078f, 0.066f], sides: 10, steps: 2)
             .Line(0).Use(cord);
@@ -108,7 +108,7 @@ public static partial class ThingRecipes
             .Use(Scarlet).Lathe([new(0, 0.1f), new(0.12f, 0.07f), new(0.2f, 0), new(0.2f, -0.02f), new(0, -0.02f)], rotation: new(0, 0, 90),
                 sides: 18, steps: 1)
             .Use(Ivory).Disc(new(0.02f, 0, 0), 0.185f, 0.016f, Vector3.UnitX, 18).Line(0).Use("#6A3A2A");
-        return s.Both(side => s.Ball(new(0.04f, 0.02f, side * 0.045f), new(0.01f, 0.035f, 0.018f), steps: 3)).Line(1);
+        return s.BothSides(side => s.Ball(new(0.04f, 0.02f, side * 0.045f), new(0.01f, 0.035f, 0.018f), steps: 3)).Line(1);
     }
 
     /// <summary>A point on a wheel: <paramref name="turn"/> degrees to the left of its top, <paramref name="radius"/> from its middle.</summary>

@@ -58,7 +58,7 @@ public static partial class ThingRecipes
             .Use("#FFF8EA").Tube([.. Enumerable.Range(-6, 13).Select(i => At(i / 6f))], [.. Enumerable.Repeat(0.03f, 13)], sides: 5, steps: 1);
         for (var i = -5; i <= 5; i++)
             s.Use(colours[(i + 5) % 5]).Add(Solid.Prism(flag, 0.03f, 0.03f), At(i / 5.6f), Vector3.One, new(0, 0, i * 4));
-        return s.Both(side => s.Use(Paint.Fade("#FFF8EA", "#E8C8D8")).Tube([new(side * halfWidth, 0, 0), new(side * halfWidth, 4.2f, 0)], [0.11f, 0.09f], steps: 1)
+        return s.BothSides(side => s.Use(Paint.Fade("#FFF8EA", "#E8C8D8")).Tube([new(side * halfWidth, 0, 0), new(side * halfWidth, 4.2f, 0)], [0.11f, 0.09f], steps: 1)
             .Use(Gold).Ball(new(side * halfWidth, 4.35f, 0), new(0.2f))).Line(1);
     }
 

@@ -13,7 +13,7 @@ public static partial class ThingRecipes
     public static Sculpt RoundLantern(float detail) => new Sculpt(detail)
         .Use(Gold).Ball(new(0, 0.36f, 0), new(0.19f, 0.08f, 0.16f), box: 0.6f).Ball(new(0, -0.36f, 0), new(0.19f, 0.08f, 0.16f), box: 0.6f)
         .Use(Paint.Fade("#FF8458", "#DC1F48", glow: 0.4f)).Ball(default, new(0.44f, 0.36f, 0.3f), box: 0.1f, steps: 8)
-        .Line(0).Use(Candlelight).Puff(Flame, 0.05f, new(0, -0.03f, 0.3f)).Line(1);
+        .Line(0).Use(Candlelight).Plate(Flame, 0.05f, new(0, -0.03f, 0.3f)).Line(1);
 
     public static Sculpt SquareLantern(float detail)
     {
@@ -31,16 +31,16 @@ public static partial class ThingRecipes
             [0.01f, 0.048f, 0.072f, 0.08f, 0.072f, 0.048f, 0.01f], 0.5f, Vector3.UnitZ, steps: 2).Line(1);
 
     public static Sculpt StarLantern(float detail) => new Sculpt(detail)
-        .Use(Paint.Fade("#FFE45E", "#FF981A", glow: 0.4f)).Puff(Parts.Star(5, 0.5f, 0.3f), 0.2f, new(0, -0.025f, 0))
-        .Line(0).Use(Candlelight).Puff(Parts.Star(5, 0.21f, 0.11f), 0.05f, new(0, -0.02f, 0.18f)).Line(1);
+        .Use(Paint.Fade("#FFE45E", "#FF981A", glow: 0.4f)).Plate(Parts.Star(5, 0.5f, 0.3f), 0.2f, new(0, -0.025f, 0))
+        .Line(0).Use(Candlelight).Plate(Parts.Star(5, 0.21f, 0.11f), 0.05f, new(0, -0.02f, 0.18f)).Line(1);
 
     public static Sculpt Rocket(float detail)
     {
         var s = new Sculpt(detail).Use(Paint.Fade("#FFFFFF", "#A9C4FF"));
-        s.Both(side => s.Puff(Array.ConvertAll(Fin, at => at with { X = at.X * side }), 0.07f, default));
+        s.BothSides(side => s.Plate(Array.ConvertAll(Fin, at => at with { X = at.X * side }), 0.07f, default));
         return s.Use(Paint.Fade("#6CC8FF", "#1F62E8", glow: 0.4f))
             .Lathe([new(0.15f, -0.4f), new(0.27f, -0.16f), new(0.26f, 0.08f), new(0.17f, 0.26f), new(0.01f, 0.3f)], sides: 16)
             .Use(Gold).Lathe([new(0.19f, 0.2f), new(0.13f, 0.36f), new(0.01f, 0.5f)], sides: 14)
-            .Line(0).Use(Candlelight).Puff(Parts.Star(6, 0.17f, 0.075f), 0.05f, new(0, -0.08f, 0.26f)).Line(1);
+            .Line(0).Use(Candlelight).Plate(Parts.Star(6, 0.17f, 0.075f), 0.05f, new(0, -0.08f, 0.26f)).Line(1);
     }
 }

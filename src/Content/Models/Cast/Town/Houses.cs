@@ -127,7 +127,7 @@ public static partial class TownRecipes
         s.Use(Paint.Fade("#C86A3C", "#8A4630")).Lathe([new(1.14f, 0.44f), new(1.28f, 0.22f), new(1.42f, 0.02f), new(1.2f, 0)], sides: 12, steps: 1);
         s.Line(0).Use(Dark).Add(Solid.Prism([new(-0.36f, 0), new(0.36f, 0), new(0, 1.05f)], 0.05f, 0.04f), new(0, 0.02f, 1.18f), Vector3.One,
             new(-27, 0, 0)).Line(Ink);
-        s.Both(side => s.Use(Paint.Fade("#FFD9A0", "#E8A865"))
+        s.BothSides(side => s.Use(Paint.Fade("#FFD9A0", "#E8A865"))
             .Cloth((u, v) => new(side * (0.04f + v * 0.36f + 0.20f * (u + 1) * v), 1.10f - 1.05f * v, 0.82f + 0.52f * v + 0.10f * (u + 1) * 0.5f),
                 0.03f, 3, 6));
         s.Use(Gold).Ball(new(0, 1.22f, 0.80f), new(0.12f, 0.12f, 0.07f), new(-27, 0, 0), steps: 4);

@@ -129,7 +129,7 @@ public static partial class TownRecipes
         s.Line(0).Use(Dark).Add(Solid.Prism([new(-0.30f, 0), new(0.30f, 0), new(0.30f, 0.58f), new(0, 0.84f), new(-0.30f, 0.58f)], 0.06f, 0.02f),
             new(0, 0.01f, 1.91f), Vector3.One).Line(Ink);
         Paint steel = Paint.Metal("#DDE5FF");
-        s.Both(side => s.Use(steel).Tube([new(side * -0.42f, 1.05f, 1.86f), new(side * 0.36f, 1.86f, 1.86f)], [0.07f, 0.05f], 0.5f, new(0, 0, 1),
+        s.BothSides(side => s.Use(steel).Tube([new(side * -0.42f, 1.05f, 1.86f), new(side * 0.36f, 1.86f, 1.86f)], [0.07f, 0.05f], 0.5f, new(0, 0, 1),
             steps: 1).Use(Gold).Tube([new(side * -0.44f, 1.30f, 1.90f), new(side * -0.18f, 1.04f, 1.90f)], [0.05f, 0.05f], steps: 1));
         return s;
     }

@@ -29,7 +29,7 @@ public static class Masonry
             var sag = 1 + 0.05f * u * u; // the ridge sags in the middle
             return new(x + side * halfWidth * t, y + h * sag + 0.07f - slope * halfWidth * t + 0.20f * t * t * t + lift, z + u * halfDepth * (1 - 0.04f * t));
         }
-        s.Both(side =>
+        s.BothSides(side =>
         {
             for (var r = rows - 1; r >= 0; r--)
             {
@@ -120,5 +120,5 @@ public static class Masonry
         .Box(x, y, z, size * 1.1f, size * 0.2f, size * 1.1f, yaw, box: 1);
 
     public static Sculpt Shrub(this Sculpt s, float x, float z, float size = 0.3f) =>
-        s.Stamp(NatureRecipes.Bush(1), new(x, 0, z), Matrix4x4.Identity, size: size * 2);
+        s.AddCopy(NatureRecipes.Bush(1), new(x, 0, z), Matrix4x4.Identity, size: size * 2);
 }

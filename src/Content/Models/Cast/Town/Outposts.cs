@@ -9,9 +9,9 @@ public static partial class TownRecipes
     {
         var s = new Sculpt(detail).Line(Ink);
         // The tent: two walls of cloth over a ridge, open in front.
-        s.Use(Paint.Fade("#6FD0E8", "#2F7FC0")).Both(side => s.Cloth((u, v) =>
+        s.Use(Paint.Fade("#6FD0E8", "#2F7FC0")).BothSides(side => s.Cloth((u, v) =>
             new(side * (0.02f + 0.98f * v), 1.55f - 1.5f * v + 0.10f * MathF.Sin(v * 3.1f), -0.55f + u * 0.75f * (1 - 0.1f * v)), 0.05f, 6, 6));
-        s.Use(Cream).Both(side => s.Tube([new(0, 1.58f, 0.22f), new(side * 0.52f, 0.80f, 0.26f), new(side * 1.02f, 0.04f, 0.20f)],
+        s.Use(Cream).BothSides(side => s.Tube([new(0, 1.58f, 0.22f), new(side * 0.52f, 0.80f, 0.26f), new(side * 1.02f, 0.04f, 0.20f)],
             [0.055f, 0.06f, 0.055f], steps: 2));
         s.Use(Timber).Tube([new(0, 0, -0.5f), new(0, 1.78f, -0.5f)], [0.05f, 0.045f], steps: 1)
             .Tube([new(0, 1.50f, 0.34f), new(0, 1.62f, -1.35f)], [0.05f, 0.05f], steps: 1);
@@ -61,7 +61,7 @@ public static partial class TownRecipes
             s.Tube([door + Vector3.UnitZ * 0.25f, door + direction * 0.44f + Vector3.UnitZ * 0.25f], [0.035f, 0.045f], steps: 1)
                 .Ball(door + direction * 0.46f + Vector3.UnitZ * 0.25f, new(0.07f), steps: 3);
         }
-        s.Stamp(ThingRecipes.GoldHeap(0.6f), new(1.25f, 0, 1.05f), Matrix4x4.Identity, size: 0.42f);
+        s.AddCopy(ThingRecipes.GoldHeap(0.6f), new(1.25f, 0, 1.05f), Matrix4x4.Identity, size: 0.42f);
         return s.Crate(-1.35f, 0.95f, 0.44f).Crate(-1.30f, 0.92f, 0.32f, 30, 0.44f);
     }
 }

@@ -30,10 +30,10 @@ public static partial class TownRecipes
         s.Use(Cream).Lathe([new(0.1f, 0.3f), new(0.62f, 0.32f), new(0.46f, 0.5f), new(0.34f, 0.85f), new(0.34f, 1.25f), new(0.54f, 1.5f), new(0.01f, 1.56f)],
             sides: 18);
         s.Use(Gold).Ring(new(0, 1.5f, 0), 0.5f, 0.07f, default, 20).Ring(new(0, 0.46f, 0), 0.52f, 0.06f, default, 20);
-        s.Both(side => s.Use(Gold).Tube([new(side * 0.3f, 1.5f, 0), new(side * 0.95f, 1.7f, 0), new(side * 1.2f, 2.3f, 0), new(side * 1.12f, 2.9f, 0)],
+        s.BothSides(side => s.Use(Gold).Tube([new(side * 0.3f, 1.5f, 0), new(side * 0.95f, 1.7f, 0), new(side * 1.2f, 2.3f, 0), new(side * 1.12f, 2.9f, 0)],
             [0.09f, 0.12f, 0.09f, 0.03f]));
         var middle = new Vector3(0, 2.5f, 0);
-        s.Use(Paint.Metal("#FFD65A")).Puff(Parts.Star(5, 0.95f, 0.44f), 0.2f, middle);
+        s.Use(Paint.Metal("#FFD65A")).Plate(Parts.Star(5, 0.95f, 0.44f), 0.2f, middle);
         s.Use(Paint.Light("#FFF3B0", 0.6f)).Ball(middle + new Vector3(0, 0, 0.16f), new(0.24f, 0.24f, 0.12f), steps: 5);
         string[] gems = [Palette.Fire, Palette.Lightning, Palette.Ice, Palette.Poison, Palette.Wind];
         for (var i = 0; i < gems.Length; i++)
@@ -57,7 +57,7 @@ public static partial class TownRecipes
         s.Use(roof).Lathe([new(0.01f, 2.46f), new(0.26f, 2.36f), new(0.50f, 2.12f), new(0.90f, 1.90f), new(1.30f, 1.72f), new(1.26f, 1.62f), new(0.6f, 1.64f)],
             sides: 22);
         s.Use(Gold).Lathe([new(0.01f, 2.62f), new(0.14f, 2.56f), new(0.20f, 2.44f), new(0.30f, 2.34f), new(0.1f, 2.32f)], sides: 12);
-        return s.Use(glow).Puff(sign, 0.13f, new(0, 3.08f, 0), size: 1.15f);
+        return s.Use(glow).Plate(sign, 0.13f, new(0, 3.08f, 0), size: 1.15f);
     }
 
     private static void Steps(Sculpt s, float radius) =>
