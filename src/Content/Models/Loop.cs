@@ -6,34 +6,43 @@ namespace Content;
 /// </summary>
 public static class Loop
 {
-    private const float MinSeconds = 0.4f, MaxSeconds = 8, Blend = 0.2f;
+    /// <summary>Shortest and longest clip, in seconds.</summary>
+    private const float MinLength = 0.4f, MaxLength = 8;
+
+    /// <summary>Share of the clip that blends into its start.</summary>
+    private const float BlendShare = 0.2f;
 
     /// <summary>Time in the endless movement at which clips begin, in seconds. The blend at their end uses the time before it.</summary>
-    private const float Start = MaxSeconds * Blend + 0.4f;
+    private const float StartTime = MaxLength * BlendShare + 0.4f;
 
-    private const float Frame = 1 / 30f, Glance = 0.1f;
+    /// <summary>Seconds between the lengths that are tried.</summary>
+    private const float Step = 1 / 30f;
 
-    public static float LengthOf(Movement act)
+    /// <summary>Seconds between the two poses that are compared.</summary>
+    private const float CompareDelay = 0.1f;
+
+    /// <summary>Returns the length in seconds at which the movement repeats best.</summary>
+    public static float LengthOf(Movement movement)
     {
-        Pose first = act(new Pose(), Start), soonAfter = act(new Pose(), Start + Glance), pose = new();
-        var best = float.MaxValue;
-        var length = MinSeconds;
-        for (var time = MinSeconds; time <= MaxSeconds; time += Frame)
+        Pose first = movement(new Pose(), StartTime), soonAfter = movement(new Pose(), StartTime + CompareDelay), pose = new();
+        var minDifference = float.MaxValue;
+        var length = MinLength;
+        for (var time = MinLength; time <= MaxLength; time += Step)
         {
-            // A swing passes the same pose on its way back. Comparing the poses a moment later as well rules that out.
-            var miss = first.DistanceTo(act(pose.Clear(), Start + time)) + soonAfter.DistanceTo(act(pose.Clear(), Start + time + Glance));
-            if (miss > best - 0.5f) continue; // a longer clip must be clearly better
-            best = miss;
+            // A limb that swings passes the same pose on its way back. Comparing the poses a moment later as well excludes that.
+            var difference = first.DistanceTo(movement(pose.Clear(), StartTime + time)) + soonAfter.DistanceTo(movement(pose.Clear(), StartTime + time + CompareDelay));
+            if (difference > minDifference - 0.5f) continue; // a longer clip must be clearly better
+            minDifference = difference;
             length = time;
         }
         return length;
     }
 
     /// <summary>Returns the movement for times from 0 to the length of its clip, with its end blended into its start.</summary>
-    public static Movement Close(Movement act, float length) => (pose, time) =>
+    public static Movement Close(Movement movement, float length) => (pose, time) =>
     {
-        act(pose, Start + time);
-        var share = Motion.Ease(time, length * (1 - Blend), length);
-        return share > 0 ? pose.Mix(act(new Pose(), Start + time - length), share) : pose;
+        movement(pose, StartTime + time);
+        var share = Motion.Ease(time, length * (1 - BlendShare), length);
+        return share > 0 ? pose.Mix(movement(new Pose(), StartTime + time - length), share) : pose;
     };
 }

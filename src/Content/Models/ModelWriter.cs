@@ -27,7 +27,7 @@ public sealed class ModelWriter
     }
 
     /// <summary>Adds an empty node at a fixed position. It moves with no bone.</summary>
-    public void AddEmptyNode(string name, Vector3 at) => top.CreateNode(name).LocalTransform = new AffineTransform(null, null, at);
+    public void AddEmptyNode(string name, Vector3 position) => top.CreateNode(name).LocalTransform = new AffineTransform(null, null, position);
 
     public void AddClip(State state)
     {
@@ -51,8 +51,8 @@ public sealed class ModelWriter
                 return all.ToDictionary(frame => times[frame], frame => values[frame]);
             }
             if (Track(joint => joint.Rotation, Quaternion.Identity) is { } turns) animation!.CreateRotationChannel(node, turns);
-            if (Track(joint => rest + joint.Shift, rest) is { } positions) animation!.CreateTranslationChannel(node, positions);
-            if (Track(joint => Vector3.Max(joint.Size, new Vector3(0.001f)), Vector3.One) is { } sizes) animation!.CreateScaleChannel(node, sizes);
+            if (Track(joint => rest + joint.Offset, rest) is { } positions) animation!.CreateTranslationChannel(node, positions);
+            if (Track(joint => Vector3.Max(joint.Scale, new Vector3(0.001f)), Vector3.One) is { } sizes) animation!.CreateScaleChannel(node, sizes);
         }
     }
 
@@ -70,7 +70,7 @@ public sealed class ModelWriter
         for (var i = 0; i < vertices.Length; i++)
         {
             ref readonly var vertex = ref vertices[i];
-            positions[i] = vertex.At;
+            positions[i] = vertex.Position;
             normals[i] = vertex.Normal;
             looks[i] = new Vector3(vertex.Line, vertex.Shine, vertex.Glow);
             colours[i] = (ToLinear(vertex.Colour.X), ToLinear(vertex.Colour.Y), ToLinear(vertex.Colour.Z), ushort.MaxValue);
@@ -111,9 +111,9 @@ public sealed class ModelWriter
     {
         if (nodes[(int)bone] is { } known) return known;
         var parent = Bones.ParentOf(bone);
-        var at = sculpt.Pivots[(int)bone];
+        var position = sculpt.Pivots[(int)bone];
         var node = parent == bone ? top.CreateNode(Bones.NameOf(bone)) : NodeOf(parent).CreateNode(Bones.NameOf(bone));
-        node.LocalTransform = new AffineTransform(null, null, parent == bone ? at : at - sculpt.Pivots[(int)parent]);
+        node.LocalTransform = new AffineTransform(null, null, parent == bone ? position : position - sculpt.Pivots[(int)parent]);
         return nodes[(int)bone] = node;
     }
 

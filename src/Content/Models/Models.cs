@@ -12,7 +12,7 @@ public static class Models
         {
             var (figure, detail) = job;
             Add(output, figure.Address, () => Build(figure, detail));
-            if (ShowAddress(figure) is { } show) Add(output, show, () => Build(figure, ShowDetail, isShown: true));
+            if (ShowAddress(figure) is { } show) Add(output, show, () => Build(figure, ShowDetail, isForWindows: true));
         });
     }
 
@@ -29,19 +29,19 @@ public static class Models
 
     /// <param name="figure">The figure to build.</param>
     /// <param name="detail">Factor for the number of triangles: 1.4 for close-ups, less for battle.</param>
-    /// <param name="isShown">Whether it is for windows: without the gear of battle, but with the poses for pictures.</param>
-    public static byte[] Build(Figure figure, float detail, bool isShown = false)
+    /// <param name="isForWindows">Whether the model is for windows: without <see cref="BattleGear"/>, but with the poses for pictures.</param>
+    public static byte[] Build(Figure figure, float detail, bool isForWindows = false)
     {
         var sculpt = figure.Recipe(detail);
         AmbientOcclusion.Bake(sculpt);
-        if (!isShown && figure.Address.Split('/')[1] is "hero" or "skin")
+        if (!isForWindows && figure.Address.Split('/')[1] is "hero" or "skin")
         {
             sculpt.FeetRing(figure.Colour);
             if (figure.Movements is Mage) sculpt.StaffFrost();
         }
         var writer = new ModelWriter(sculpt);
         AddAttachmentPoints(writer, sculpt);
-        foreach (var state in isShown ? States.Of(figure).Concat(States.ForPictures(figure)) : States.Of(figure)) writer.AddClip(state);
+        foreach (var state in isForWindows ? States.Of(figure).Concat(States.ForPictures(figure)) : States.Of(figure)) writer.AddClip(state);
         return writer.Finish();
     }
 
@@ -49,9 +49,9 @@ public static class Models
     private static void AddAttachmentPoints(ModelWriter writer, Sculpt sculpt)
     {
         var trunk = sculpt.Vertices.Where(vertex => (Bone)(int)vertex.Bone is Bone.Root or Bone.Body or Bone.Head)
-            .Select(vertex => vertex.At).ToList();
+            .Select(vertex => vertex.Position).ToList();
         if (trunk.Count == 0) return;
-        float top = trunk.Max(at => at.Y), front = trunk.Max(at => at.Z);
+        float top = trunk.Max(position => position.Y), front = trunk.Max(position => position.Z);
         const float shotHeight = 0.7f;
         writer.AddEmptyNode("DummySlot_Origin", default);
         writer.AddEmptyNode("DummySlot_Head", new Vector3(0, top, 0));

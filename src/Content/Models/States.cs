@@ -1,20 +1,18 @@
 namespace Content;
 
 /// <summary>A clip of a model file: the name of the state for which the game plays it, and its movement.</summary>
-/// <param name="Length">Seconds, or null for a movement that repeats: its clip is as long as it takes to come back to the first pose.</param>
+/// <param name="Length">Seconds, or null for a movement that repeats: its clip ends when the movement comes back to the first pose.</param>
 public sealed record State(string Name, Movement Movement, float? Length)
 {
     /// <summary>Length of the clip in seconds. An action in battle lasts as long as its clip.</summary>
     public float Seconds => Length ?? Loop.LengthOf(Movement);
 }
 
-/// <summary>Lists the clips of each figure, by the state names that the game uses. The first clip is shown until the game plays another.</summary>
+/// <summary>Lists the clips of each figure. The game shows the first clip until it plays another.</summary>
 public static class States
 {
-    private const float Flinch = 0.4f, Tumble = 1;
-
-    /// <summary>States of all figures that fight, each with its movement (see <see cref="MovementSet"/>) and its length in seconds, or null if it repeats.</summary>
-    private static readonly (string State, string Movement, float? Length)[] Fighting =
+    /// <summary>States of all figures that fight. The length is in seconds, or null for a movement that repeats.</summary>
+    private static readonly (string State, string Movement, float? Length)[] FighterStates =
     [
         ("Locomotion", "Idle", null),
         ("Run", "Run", null),
@@ -23,16 +21,16 @@ public static class States
         ("Fall", "Run", null),
         ("Slide", "Run", null),
         ("Skill1", "Skill1", 1),
-        ("Rush", "Rush", Flinch),
-        ("LightHit", "Hurt", Flinch),
-        ("GroundHurt", "Hurt", Flinch),
-        ("Hurt", "Hurt", Flinch),
-        ("KnockBack", "Hurt", Flinch),
-        ("KnockUp", "Hurt", Tumble),
+        ("Rush", "Rush", 0.4f),
+        ("LightHit", "Hurt", 0.4f),
+        ("GroundHurt", "Hurt", 0.4f),
+        ("Hurt", "Hurt", 0.4f),
+        ("KnockBack", "Hurt", 0.4f),
+        ("KnockUp", "Hurt", 1),
         ("Death", "Death", 1),
     ];
 
-    private static readonly (string State, string Movement, float? Length)[] Things =
+    private static readonly (string State, string Movement, float? Length)[] ThingStates =
     [
         ("Idle", "Idle", null),
         ("Open", "Open", 1),
@@ -41,7 +39,7 @@ public static class States
         ("Interact", "Cheer", null),
     ];
 
-    /// <summary>Poses in which heroes and pets appear in pictures and windows.</summary>
+    /// <summary>Additional states of heroes and pets, for pictures and windows.</summary>
     public static IEnumerable<State> ForPictures(Figure figure) =>
         new[] { "Face", "Cheer", "Mourn", "Point" }.Where(figure.Movements.Has).Select(movement => Make(figure.Movements, (movement, movement, null)));
 
@@ -52,12 +50,12 @@ public static class States
         if (!Fights(figure)) return OfThing(movements);
         var attacks = Enumerable.Range(1, 3).Select(i => ($"Attack{i}", $"Attack{i}", (float?)AttackLength(figure)));
         var portrait = ("Portrait", movements.Has("Portrait") ? "Portrait" : "Idle", (float?)null);
-        return Fighting.Concat(attacks).Append(portrait).Where(state => movements.Has(state.Item2)).Select(state => Make(movements, state));
+        return FighterStates.Concat(attacks).Append(portrait).Where(state => movements.Has(state.Item2)).Select(state => Make(movements, state));
     }
 
     private static IEnumerable<State> OfThing(MovementSet movements)
     {
-        var states = Things.Where(state => movements.Has(state.Movement)).Select(state => Make(movements, state));
+        var states = ThingStates.Where(state => movements.Has(state.Movement)).Select(state => Make(movements, state));
         return movements.Has("Open") ? states.Append(new State("Opened", (pose, _) => movements["Open"](pose, 1), 1)) : states;
     }
 
@@ -66,7 +64,7 @@ public static class States
 
     private static bool Fights(Figure figure) => figure.Address.Split('/')[1] is "hero" or "skin" or "unit" or "pet";
 
-    /// <summary>Seconds of an attack. Heroes strike fast; elites and bosses (units 3... and 4...) leave the player time to step aside.</summary>
+    /// <summary>Seconds of an attack. Heroes strike fast; elites and bosses (ids that begin with 3 and 4) leave the player time to step aside.</summary>
     private static float AttackLength(Figure figure) => figure.Address.Split('/') switch
     {
         [_, "hero" or "skin", _] => 0.6f,

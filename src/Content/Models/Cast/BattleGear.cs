@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>Parts that heroes have only in battle, not in windows.</summary>
 public static class BattleGear
 {
-    /// <summary>The ring at a hero's feet, in the colour of the element, with an arrow ahead.</summary>
+    /// <summary>Adds the ring at a hero's feet, in the colour of the element, with an arrow that shows where the hero looks.</summary>
     public static void FeetRing(this Sculpt s, string colour)
     {
         s.On(Bone.Ground).Line(0).Use(Paint.Light(colour));
@@ -11,7 +11,7 @@ public static class BattleGear
         s.Plate([new(-0.085f, 0.575f), new(0, 0.67f), new(0.085f, 0.575f), new(0, 0.60f)], 0.01f, new(0, 0.012f, 0), new(90, 0, 0));
     }
 
-    /// <summary>Frost that grows round a staff while its main skill gathers; the game shows it only then.</summary>
+    /// <summary>Adds frost around a staff. The game shows it only while the hero prepares the main skill.</summary>
     public static void StaffFrost(this Sculpt s)
     {
         var grip = Body.GripR;

@@ -1,14 +1,19 @@
 namespace Content;
 
-/// <summary>Parts that heroes, skins and friends share: a large head, short limbs, hands like mittens. The figures are 1.6 units high.</summary>
+/// <summary>Parts that heroes, skins and friends share: a large head, short arms and legs, hands like mittens. The figures are 1.6 units high.</summary>
 public static class Body
 {
-    /// <summary>Middle of the head, and its radii.</summary>
+    /// <summary>Centre and radii of the head.</summary>
     public static readonly Vector3 Head = new(0, 1.12f, 0), HeadSize = new(0.43f, 0.39f, 0.40f);
-    public static readonly Vector3 Mop = Head + new Vector3(0, 0.07f, -0.075f), MopSize = new(0.455f, 0.41f, 0.42f);
+
+    /// <summary>Centre and radii of the mass of hair behind the strands.</summary>
+    public static readonly Vector3 HairCentre = Head + new Vector3(0, 0.07f, -0.075f), HairSize = new(0.455f, 0.41f, 0.42f);
+
+    /// <summary>Where the hands hold their weapons.</summary>
     public static readonly Vector3 GripR = new(-0.46f, 0.42f, 0.06f), GripL = new(0.46f, 0.42f, 0.06f);
 
-    public static Sculpt Joints(this Sculpt s) => s.Pivot(Bone.Body, 0, 0.42f, 0).Pivot(Bone.Head, 0, 0.80f, 0).Pivot(Bone.Hair, 0, 1.3f, -0.15f)
+    /// <summary>Sets the pivots of all bones that heroes share.</summary>
+    public static Sculpt HeroPivots(this Sculpt s) => s.Pivot(Bone.Body, 0, 0.42f, 0).Pivot(Bone.Head, 0, 0.80f, 0).Pivot(Bone.Hair, 0, 1.3f, -0.15f)
         .Pivot(Bone.ArmL, 0.21f, 0.73f, 0).Pivot(Bone.HandL, 0.35f, 0.57f, 0).Pivot(Bone.ArmR, -0.21f, 0.73f, 0).Pivot(Bone.HandR, -0.35f, 0.57f, 0)
         .Pivot(Bone.Tool, GripR.X, GripR.Y, GripR.Z).Pivot(Bone.LegL, 0.11f, 0.40f, 0).Pivot(Bone.FootL, 0.12f, 0.24f, 0)
         .Pivot(Bone.LegR, -0.11f, 0.40f, 0).Pivot(Bone.FootR, -0.12f, 0.24f, 0).Pivot(Bone.Cape, 0, 0.78f, -0.16f)
@@ -35,43 +40,43 @@ public static class Body
         s.Use(cuff).Ball(new(side * 0.415f, 0.48f, 0.04f), new(0.105f, 0.045f, 0.105f), new(0, 0, side * 38), box: 0.3f, steps: 4);
     });
 
-    /// <summary>Head, ears, eyes with two glints, brows, cheeks and a mouth.</summary>
+    /// <summary>Adds a head with its face. A larger <paramref name="tilt"/> of the brows (in degrees) makes it look angrier, a smaller one friendlier.</summary>
     public static Sculpt Face(this Sculpt s, Paint skin, string iris, string brow, float tilt = 0)
     {
         s.On(Bone.Head).Use(skin).Line(1).Ball(Head, HeadSize, box: 0.05f, taper: 0.04f, steps: 8);
         s.BothSides(side => s.Ball(Head + new Vector3(side * 0.44f, -0.07f, -0.02f), new(0.055f, 0.085f, 0.065f), steps: 4));
         s.Line(0).BothSides(side =>
         {
-            s.Use("#2A1636").Stud(Head, HeadSize, side * 22, -11, new(0.082f, 0.122f, 0.03f), roll: side * -4, steps: 5);
-            s.Use(Paint.Fade("#2A1636", iris)).Stud(Head, HeadSize, side * 22, -14, new(0.064f, 0.088f, 0.02f), lift: 0.015f, steps: 4);
-            s.Use(Paint.Light("#FFFFFF")).Stud(Head, HeadSize, side * 22 - 3, -5, new(0.030f, 0.037f, 0.012f), lift: 0.029f);
-            s.Stud(Head, HeadSize, side * 22 + 3.5f, -19, new(0.015f, 0.017f, 0.01f), lift: 0.029f);
-            s.Use(brow).Stud(Head, HeadSize, side * 23, 11, new(0.085f, 0.021f, 0.024f), roll: side * (8 + tilt), lift: 0.006f);
-            s.Use("#F79389").Stud(Head, HeadSize, side * 41, -24, new(0.066f, 0.036f, 0.012f), lift: -0.004f);
+            s.Use("#2A1636").Spot(Head, HeadSize, side * 22, -11, new(0.082f, 0.122f, 0.03f), roll: side * -4, steps: 5);
+            s.Use(Paint.Fade("#2A1636", iris)).Spot(Head, HeadSize, side * 22, -14, new(0.064f, 0.088f, 0.02f), lift: 0.015f, steps: 4);
+            s.Use(Paint.Light("#FFFFFF")).Spot(Head, HeadSize, side * 22 - 3, -5, new(0.030f, 0.037f, 0.012f), lift: 0.029f);
+            s.Spot(Head, HeadSize, side * 22 + 3.5f, -19, new(0.015f, 0.017f, 0.01f), lift: 0.029f);
+            s.Use(brow).Spot(Head, HeadSize, side * 23, 11, new(0.085f, 0.021f, 0.024f), roll: side * (8 + tilt), lift: 0.006f);
+            s.Use("#F79389").Spot(Head, HeadSize, side * 41, -24, new(0.066f, 0.036f, 0.012f), lift: -0.004f);
         });
-        return s.Use("#A03A48").Stud(Head, HeadSize, 0, -29, new(0.046f, 0.030f, 0.02f), lift: -0.004f).Line(1);
+        return s.Use("#A03A48").Spot(Head, HeadSize, 0, -29, new(0.046f, 0.030f, 0.02f), lift: -0.004f).Line(1);
     }
 
     /// <summary>Scale of the closed eyes while they are hidden inside the head.</summary>
-    public const float Hidden = 0.4f;
+    public const float HiddenEyeScale = 0.4f;
 
     /// <summary>
-    /// Adds eyes squeezed shut, which PoseExtensions.Squeeze shows when the figure is hit or dizzy. They are on the bone WingR, which is free without wings.
-    /// Call it after the face was added. If the head was stamped at another size and position, pass both.
+    /// Adds closed eyes, which PoseExtensions.CloseEyes shows when the figure is hit or dizzy. They are on the bone WingR, which is free without wings.
+    /// Call this after the face was added. If the head is a copy with another size and position, pass both.
     /// </summary>
-    public static Sculpt ClosedEyes(this Sculpt s, string skin, float size = 1, Vector3 at = default)
+    public static Sculpt ClosedEyes(this Sculpt s, string skin, float size = 1, Vector3 position = default)
     {
         Vector3 Skin(float yaw, float pitch) => Head + Compass.Direction(yaw, pitch) * (HeadSize + new Vector3(0.058f));
         var eyes = new Sculpt(1).Line(0);
-        eyes.BothSides(side => eyes.Use(Paint.Light(skin, 0.32f)).Stud(Head, HeadSize, side * 22, -11, new(0.114f, 0.156f, 0.058f))
+        eyes.BothSides(side => eyes.Use(Paint.Light(skin, 0.32f)).Spot(Head, HeadSize, side * 22, -11, new(0.114f, 0.156f, 0.058f))
             .Use(Paint.Light("#2A1636", 0.32f)).Tube([Skin(side * 33, 1), Skin(side * 13, -10), Skin(side * 33, -21)], [0.017f, 0.023f, 0.017f],
                 sides: 5, steps: 1));
         var neck = s.Pivots[(int)Bone.Head];
-        return s.Pivot(Bone.WingR, neck.X, neck.Y, neck.Z).AddCopy(eyes, neck + (at - neck) * Hidden, Matrix4x4.Identity, Bone.WingR, size * Hidden);
+        return s.Pivot(Bone.WingR, neck.X, neck.Y, neck.Z).AddCopy(eyes, neck + (position - neck) * HiddenEyeScale, Matrix4x4.Identity, Bone.WingR, size * HiddenEyeScale);
     }
 
     /// <summary>Adds an open, laughing mouth that covers the small one.</summary>
-    public static Sculpt Laugh(this Sculpt s, float size = 1) => s.On(Bone.Head).Line(0)
+    public static Sculpt LaughingMouth(this Sculpt s, float size = 1) => s.On(Bone.Head).Line(0)
         .Use("#7A2438")
         .Plate([new(-0.070f, 0.022f), new(-0.060f, -0.018f), new(-0.030f, -0.046f), new(0, -0.054f), new(0.030f, -0.046f), new(0.060f, -0.018f),
             new(0.070f, 0.022f), new(0, 0.012f)], 0.03f, Head + new Vector3(0, -0.185f, 0.352f), new(26, 0, 0), size: size)
@@ -79,16 +84,23 @@ public static class Body
             steps: 3).Line(1);
 
     /// <summary>Adds the mass of hair behind the strands. 4 or 5 steps are enough where strands or a hat cover it.</summary>
-    public static Sculpt Hair(this Sculpt s, Paint paint, int steps = 7) => s.On(Bone.Head).Use(paint).Ball(Mop, MopSize, steps: steps);
+    public static Sculpt Hair(this Sculpt s, Paint paint, int steps = 7) => s.On(Bone.Head).Use(paint).Ball(HairCentre, HairSize, steps: steps);
 
-    /// <summary>The point where hair grows in this direction: on the skull or on the mass of hair, whichever is further out.</summary>
+    /// <summary>The point from which hair grows in this direction: on the skin or on the mass of hair, whichever is further out.</summary>
     private static Vector3 Scalp(Vector3 direction, float lift)
     {
-        Vector3 skin = direction * HeadSize * 1.06f, mop = Mop - Head + direction * MopSize;
-        return Head + (skin.LengthSquared() > mop.LengthSquared() ? skin : mop) * lift;
+        Vector3 skin = direction * HeadSize * 1.06f, hair = HairCentre - Head + direction * HairSize;
+        return Head + (skin.LengthSquared() > hair.LengthSquared() ? skin : hair) * lift;
     }
 
-    /// <summary>Combed hair: a flat strand that lies on the head from one direction to another and lifts off at its tip.</summary>
+    /// <summary>Adds a flat strand of hair that lies on the head, from one direction to another. Angles are in degrees.</summary>
+    /// <param name="yaw">Direction of its root: 0 is ahead, 90 to the left.</param>
+    /// <param name="pitch">Height of its root above the horizon.</param>
+    /// <param name="toYaw">Direction of its tip.</param>
+    /// <param name="toPitch">Height of its tip.</param>
+    /// <param name="width">Half its width.</param>
+    /// <param name="flick">How far the tip stands off the head, as a share of the radius.</param>
+    /// <param name="lift">Factor for the distance from the centre of the head.</param>
     public static Sculpt Strand(this Sculpt s, float yaw, float pitch, float toYaw, float toPitch, float width, float flick = 0.1f, float lift = 1)
     {
         var path = new Vector3[4];
@@ -101,8 +113,8 @@ public static class Body
             steps: 3);
     }
 
-    /// <summary>A free lock or spike: grows out of the head at yaw and pitch, then bends towards <paramref name="fall"/>.</summary>
-    public static Sculpt Lock(this Sculpt s, float yaw, float pitch, float length, float width, Vector3 fall, float thickness = 0.65f)
+    /// <summary>Adds a spike of hair that grows out of the head at yaw and pitch (in degrees), then bends towards <paramref name="fall"/>.</summary>
+    public static Sculpt HairSpike(this Sculpt s, float yaw, float pitch, float length, float width, Vector3 fall, float thickness = 0.65f)
     {
         var direction = Compass.Direction(yaw, pitch);
         var root = Scalp(direction, 0.86f);
@@ -110,8 +122,8 @@ public static class Body
             root + direction * (length * 0.64f) + fall * length], [width * 1.1f, width, width * 0.66f, 0.006f], thickness, direction, sides: 8, steps: 4);
     }
 
-    /// <summary>A tongue of flame: like a lock, but it sways to one side and back on its way to the tip.</summary>
-    public static Sculpt Tongue(this Sculpt s, float yaw, float pitch, float length, float width, Vector3 rise, float sway)
+    /// <summary>Adds a flame of hair that grows out of the head at yaw and pitch (in degrees) and bends to one side and back.</summary>
+    public static Sculpt HairFlame(this Sculpt s, float yaw, float pitch, float length, float width, Vector3 rise, float sway)
     {
         var root = Scalp(Compass.Direction(yaw, pitch), 0.86f);
         var direction = Vector3.Normalize(Compass.Direction(yaw, pitch) * 0.5f + rise);
@@ -120,7 +132,9 @@ public static class Body
         return s.Tube(path, [width * 0.9f, width * 1.1f, width * 0.85f, width * 0.42f, 0.006f], 0.8f, sides: 8, steps: 3);
     }
 
-    /// <summary>A cape from the shoulders, <paramref name="spread"/> wide at the hem, soft from Cape to CapeEnd.</summary>
+    /// <summary>Adds a cape that bends between the bones Cape and CapeEnd.</summary>
+    /// <param name="spread">Half its width at the lower edge.</param>
+    /// <param name="cut">Depth of the notches in the lower edge.</param>
     public static Sculpt Cape(this Sculpt s, Paint paint, float length, float spread, float cut = 0)
     {
         Vector3 Shape(float u, float v)

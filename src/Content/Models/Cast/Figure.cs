@@ -10,12 +10,12 @@ public enum Element
     Wind,
 }
 
-/// <summary>A figure, building or thing that has a model: its name, how it moves and fights, and the recipe that builds it.</summary>
+/// <summary>A figure, building or thing that has a model: its name, its movements, and the recipe that builds it.</summary>
 /// <param name="Address">Address under which the game loads the model.</param>
 /// <param name="Recipe">Takes the detail, a factor for the number of triangles: 1.4 for windows and pictures, otherwise <see cref="CastGroup.Detail"/>.</param>
 public sealed record Figure(string Address, string Name, Element Element, MovementSet Movements, Func<float, Sculpt> Recipe)
 {
-    /// <summary>The colour of its element, or a pale violet if it has none.</summary>
+    /// <summary>The colour of the figure's element, or a pale violet if it has none.</summary>
     public string Colour => Element switch
     {
         Element.Fire => Palette.Fire,

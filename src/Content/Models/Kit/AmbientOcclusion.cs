@@ -3,8 +3,10 @@ namespace Content;
 /// <summary>Bakes soft contact shadows into the vertex colours when a model is built: under chins, in armpits, below a fringe.</summary>
 public static class AmbientOcclusion
 {
+    /// <summary>Number of cells along the longest side of the model.</summary>
     private const int Cells = 60;
-    private static readonly Vector3 Dark = new(0.64f, 0.46f, 0.60f); // shadows are tinted wine red instead of grey
+
+    private static readonly Vector3 ShadowColour = new(0.64f, 0.46f, 0.60f); // shadows are tinted wine red instead of grey
 
     public static Sculpt Bake(Sculpt sculpt)
     {
@@ -12,8 +14,8 @@ public static class AmbientOcclusion
         Vector3 min = new(float.MaxValue), max = new(float.MinValue);
         foreach (var v in vertices)
         {
-            min = Vector3.Min(min, v.At);
-            max = Vector3.Max(max, v.At);
+            min = Vector3.Min(min, v.Position);
+            max = Vector3.Max(max, v.Position);
         }
         var size = max - min;
         var cell = MathF.Max(size.X, MathF.Max(size.Y, size.Z)) / Cells;
@@ -29,7 +31,7 @@ public static class AmbientOcclusion
         // 1. Mark every cell that a triangle passes through.
         for (var i = 0; i < sculpt.Indices.Count; i += 3)
         {
-            Vector3 a = vertices[sculpt.Indices[i]].At, b = vertices[sculpt.Indices[i + 1]].At, c = vertices[sculpt.Indices[i + 2]].At;
+            Vector3 a = vertices[sculpt.Indices[i]].Position, b = vertices[sculpt.Indices[i + 1]].Position, c = vertices[sculpt.Indices[i + 2]].Position;
             var steps = (int)(MathF.Max((b - a).Length(), (c - a).Length()) / cell * 1.5f) + 1;
             for (var u = 0; u <= steps; u++)
                 for (var v = 0; v <= steps - u; v++)
@@ -44,11 +46,11 @@ public static class AmbientOcclusion
             var (sin, cos) = MathF.SinCos(i * 2.39996f);
             rays[i] = new(cos * MathF.Sqrt(1 - y * y), y, sin * MathF.Sqrt(1 - y * y));
         }
-        const int reach = 12;
-        var lit = vertices.ToArray();
-        Parallel.For(0, lit.Length, i =>
+        const int maxSteps = 12; // the length of a ray, in cells
+        var shaded = vertices.ToArray();
+        Parallel.For(0, shaded.Length, i =>
         {
-            ref var v = ref lit[i];
+            ref var v = ref shaded[i];
             if (v.Glow > 0.3f) return;
             float sum = 0, hidden = 0;
             foreach (var ray in rays)
@@ -56,18 +58,18 @@ public static class AmbientOcclusion
                 var facing = Vector3.Dot(ray, v.Normal);
                 if (facing < 0.15f) continue;
                 sum += facing;
-                for (var step = 0; step < reach; step++)
-                    if (Index(v.At + v.Normal * (cell * 1.8f) + ray * (cell * (step + 0.5f))) is >= 0 and var k && isFull[k])
+                for (var step = 0; step < maxSteps; step++)
+                    if (Index(v.Position + v.Normal * (cell * 1.8f) + ray * (cell * (step + 0.5f))) is >= 0 and var k && isFull[k])
                     {
-                        hidden += facing * (1 - step / (float)reach);
+                        hidden += facing * (1 - step / (float)maxSteps);
                         break;
                     }
             }
             var shade = Math.Clamp(hidden / sum * 1.15f, 0, 1);
-            v.Colour *= Vector3.Lerp(Vector3.One, Dark, shade);
+            v.Colour *= Vector3.Lerp(Vector3.One, ShadowColour, shade);
         });
         vertices.Clear();
-        vertices.AddRange(lit);
+        vertices.AddRange(shaded);
         return sculpt;
     }
 }

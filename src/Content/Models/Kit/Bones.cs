@@ -11,7 +11,10 @@ public enum Bone
     HandL,
     ArmR,
     HandR,
+
+    /// <summary>What the right hand holds, mostly a weapon.</summary>
     Tool,
+
     LegL,
     FootL,
     LegR,
@@ -22,9 +25,11 @@ public enum Bone
     TailEnd,
     WingL,
     WingR,
+
+    /// <summary>A part that floats beside or under the body, such as a book or a cloud.</summary>
     Extra,
 
-    /// <summary>A thing in the right hand that the game shows and hides.</summary>
+    /// <summary>A part at the right hand that the game shows and hides.</summary>
     Slot,
 
     /// <summary>Lies on the ground and does not move with the body.</summary>
@@ -35,12 +40,13 @@ public static class Bones
 {
     public const int Count = 22;
 
-    private static readonly Bone[] Parent = [Bone.Root, Bone.Root, Bone.Body, Bone.Head, Bone.Body, Bone.ArmL, Bone.Body, Bone.ArmR, Bone.HandR,
+    /// <summary>The parent of each bone, in the order of <see cref="Bone"/>.</summary>
+    private static readonly Bone[] Parents = [Bone.Root, Bone.Root, Bone.Body, Bone.Head, Bone.Body, Bone.ArmL, Bone.Body, Bone.ArmR, Bone.HandR,
         Bone.Root, Bone.LegL, Bone.Root, Bone.LegR, Bone.Body, Bone.Cape, Bone.Body, Bone.Tail, Bone.Body, Bone.Body, Bone.Root,
         Bone.Tool, Bone.Ground];
 
     /// <summary>The parent of a bone. Root and Ground have none and return themselves.</summary>
-    public static Bone ParentOf(Bone bone) => Parent[(int)bone];
+    public static Bone ParentOf(Bone bone) => Parents[(int)bone];
 
     /// <summary>Name of the bone's node in model files. The game looks for some of these names.</summary>
     public static string NameOf(Bone bone) => bone switch
@@ -53,8 +59,8 @@ public static class Bones
     /// <summary>The rotation that a bone inherits from its parents, relative to the root.</summary>
     public static Matrix4x4 InheritedRotation(Pose pose, Bone bone)
     {
-        var turn = Matrix4x4.Identity;
-        while ((bone = Parent[(int)bone]) != Bone.Root) turn *= Compass.RotationMatrix(pose[bone].Turn);
-        return turn;
+        var rotation = Matrix4x4.Identity;
+        while ((bone = Parents[(int)bone]) != Bone.Root) rotation *= Compass.RotationMatrix(pose[bone].Angles);
+        return rotation;
     }
 }

@@ -5,6 +5,7 @@ public readonly record struct Spoke(int Index, float Yaw)
 {
     public Vector3 Direction => Compass.Direction(Yaw);
 
+    /// <summary>The point in this direction, at this distance from the y axis.</summary>
     public Vector3 At(float radius, float height) => Direction * radius + Vector3.UnitY * height;
 }
 
@@ -21,13 +22,14 @@ public static class Compass
         return new(sinYaw * cosPitch, sinPitch, cosYaw * cosPitch);
     }
 
-    /// <summary>A direction in the plane of x and y, like the hand of a clock on the wall: 0 points up, 90 to the left (x).</summary>
+    /// <summary>A direction in the plane of x and y, like the hand of a clock: 0 is up, 90 to the left (x).</summary>
     public static Vector3 ClockDirection(float degrees)
     {
         var (sin, cos) = MathF.SinCos(degrees * Degree);
         return new(sin, cos, 0);
     }
 
+    /// <summary>Returns this number of directions, spread evenly around the y axis.</summary>
     public static IEnumerable<Spoke> Spokes(int count, float firstYaw = 0) => Enumerable.Range(0, count)
         .Select(i => new Spoke(i, firstYaw + i * 360f / count));
 
@@ -38,7 +40,7 @@ public static class Compass
     public static Quaternion Rotation(Vector3 degrees) =>
         Quaternion.CreateFromYawPitchRoll(degrees.Y * Degree, degrees.X * Degree, degrees.Z * Degree);
 
-    /// <summary>The reverse of <see cref="RotationMatrix"/>: the degrees that give this matrix.</summary>
+    /// <summary>The reverse of <see cref="RotationMatrix"/>: converts a matrix to degrees.</summary>
     public static Vector3 Degrees(in Matrix4x4 m) => new Vector3(MathF.Asin(Math.Clamp(-m.M32, -1, 1)), MathF.Atan2(m.M31, m.M33),
         MathF.Atan2(m.M12, m.M22)) / Degree;
 

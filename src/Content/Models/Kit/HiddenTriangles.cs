@@ -12,8 +12,8 @@ public static class HiddenTriangles
     {
         var vertices = sculpt.Vertices;
         // Parts on different bones can move apart, so a part hides only what is on the same bone.
-        var volumes = sculpt.Indices.Chunk(3).Where(triangle => triangle.All(index => IsOnOneBone(vertices[index])))
-            .GroupBy(triangle => vertices[triangle[0]].Bone, triangle => (vertices[triangle[0]].At, vertices[triangle[1]].At, vertices[triangle[2]].At))
+        var volumeOfBone = sculpt.Indices.Chunk(3).Where(triangle => triangle.All(index => IsOnOneBone(vertices[index])))
+            .GroupBy(triangle => vertices[triangle[0]].Bone, triangle => (vertices[triangle[0]].Position, vertices[triangle[1]].Position, vertices[triangle[2]].Position))
             .ToDictionary(triangles => triangles.Key, triangles => new EnclosedVolume([.. triangles]));
         var hidden = vertices.ConvertAll(IsHidden);
         sculpt.KeepOnly(sculpt.Indices.Chunk(3).Where(triangle => !IsTriangleHidden(triangle)));
@@ -27,14 +27,14 @@ public static class HiddenTriangles
             return IsHidden(Between(a, b)) && IsHidden(Between(b, c)) && IsHidden(Between(c, a)) && IsHidden(Between(Between(a, b), c));
         }
 
-        bool IsHidden(Sculpt.Vertex vertex) => IsOnOneBone(vertex) && volumes.TryGetValue(vertex.Bone, out var volume)
-            && volume.Contains(vertex.At + vertex.Normal * Margin) && volume.Contains(vertex.At + vertex.Normal * (Mesh.InkWidth * vertex.Line + Margin));
+        bool IsHidden(Sculpt.Vertex vertex) => IsOnOneBone(vertex) && volumeOfBone.TryGetValue(vertex.Bone, out var volume)
+            && volume.Contains(vertex.Position + vertex.Normal * Margin) && volume.Contains(vertex.Position + vertex.Normal * (Mesh.InkWidth * vertex.Line + Margin));
     }
 
     private static bool IsOnOneBone(Sculpt.Vertex vertex) => vertex.Bone % 1 == 0;
 
     private static Sculpt.Vertex Between(Sculpt.Vertex a, Sculpt.Vertex b) =>
-        a with { At = (a.At + b.At) / 2, Normal = Vector3.Normalize(a.Normal + b.Normal + new Vector3(0, 1e-9f, 0)), Line = MathF.Max(a.Line, b.Line) };
+        a with { Position = (a.Position + b.Position) / 2, Normal = Vector3.Normalize(a.Normal + b.Normal + new Vector3(0, 1e-9f, 0)), Line = MathF.Max(a.Line, b.Line) };
 
     /// <summary>The volume that closed parts enclose. A part that is open at one end encloses nothing.</summary>
     private sealed class EnclosedVolume
@@ -45,9 +45,12 @@ public static class HiddenTriangles
         /// <summary>Small offset of tested points. A ray through a vertex or an edge would otherwise hit two triangles there, or none.</summary>
         private static readonly Vector3 SmallOffset = new(0.00013f, 0.00017f, 0.00011f);
 
-        /// <summary>The triangles as seen along each axis. The cells of the grids hold their indices, because a large triangle lies in hundreds of cells.</summary>
+        /// <summary>The triangles as seen along each axis.</summary>
         private readonly (Vector3 A, Vector3 B, Vector3 C)[][] views = new (Vector3, Vector3, Vector3)[3][];
+
+        /// <summary>For each axis, a grid across it. Each cell lists the indices of the triangles that it touches.</summary>
         private readonly List<int>?[][] grids = new List<int>?[3][];
+
         private readonly Vector3 min = new(float.MaxValue), max = new(float.MinValue);
 
         public EnclosedVolume((Vector3 A, Vector3 B, Vector3 C)[] triangles)
@@ -64,10 +67,10 @@ public static class HiddenTriangles
                 for (var i = 0; i < view.Length; i++)
                 {
                     var (a, b, c) = view[i];
-                    var from = CellOf(Vector3.Min(a, Vector3.Min(b, c)), axis);
-                    var to = CellOf(Vector3.Max(a, Vector3.Max(b, c)), axis);
-                    for (var x = from.X; x <= to.X; x++)
-                        for (var y = from.Y; y <= to.Y; y++) (grid[x * Cells + y] ??= []).Add(i);
+                    var minCell = CellOf(Vector3.Min(a, Vector3.Min(b, c)), axis);
+                    var maxCell = CellOf(Vector3.Max(a, Vector3.Max(b, c)), axis);
+                    for (var x = minCell.X; x <= maxCell.X; x++)
+                        for (var y = minCell.Y; y <= maxCell.Y; y++) (grid[x * Cells + y] ??= []).Add(i);
                 }
             }
         }
@@ -78,8 +81,8 @@ public static class HiddenTriangles
             if (Vector3.Clamp(position, min, max) != position) return false;
             for (var axis = 0; axis < 3; axis++)
             {
-                var at = AxisToZ(position + SmallOffset, axis);
-                var (x, y) = CellOf(at, axis);
+                var point = AxisToZ(position + SmallOffset, axis);
+                var (x, y) = CellOf(point, axis);
                 var exitsAhead = 0;
                 var exitsBehind = 0;
                 foreach (var i in grids[axis][x * Cells + y] ?? [])
@@ -87,9 +90,9 @@ public static class HiddenTriangles
                     var (a, b, c) = views[axis][i];
                     var area = Cross(b - a, c - a);
                     if (area == 0) continue;
-                    float weightB = Cross(at - a, c - a) / area, weightC = Cross(b - a, at - a) / area;
+                    float weightB = Cross(point - a, c - a) / area, weightC = Cross(b - a, point - a) / area;
                     if (weightB < 0 || weightC < 0 || weightB + weightC > 1) continue;
-                    if (a.Z + weightB * (b.Z - a.Z) + weightC * (c.Z - a.Z) > at.Z) exitsAhead += MathF.Sign(area);
+                    if (a.Z + weightB * (b.Z - a.Z) + weightC * (c.Z - a.Z) > point.Z) exitsAhead += MathF.Sign(area);
                     else exitsBehind -= MathF.Sign(area);
                 }
                 if (exitsAhead <= 0 || exitsBehind <= 0) return false;

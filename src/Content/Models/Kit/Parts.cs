@@ -1,14 +1,14 @@
 namespace Content;
 
-/// <summary>Shapes that many figures share, made of the basic solids: crystals, rings, gears, stars, coins.</summary>
+/// <summary>Shapes that many models use: crystals, rings, gears, stars, coins.</summary>
 public static class Parts
 {
     /// <summary>Adds a solid with flat facets. A smooth copy, slightly smaller, draws the ink line, which would break up at the edges of the facets.</summary>
-    public static Sculpt Faceted(this Sculpt s, Solid solid, Vector3 at, Vector3? size = null, Vector3 rotation = default, float taper = 0,
-        float line = 1) => s.Line(line).Add(solid, at, (size ?? Vector3.One) * 0.985f, rotation, taper)
-        .Line(0).Add(solid, at, size ?? Vector3.One, rotation, taper, flatShade: true).Line(1);
+    public static Sculpt Faceted(this Sculpt s, Solid solid, Vector3 position, Vector3? size = null, Vector3 rotation = default, float taper = 0,
+        float line = 1) => s.Line(line).Add(solid, position, (size ?? Vector3.One) * 0.985f, rotation, taper)
+        .Line(0).Add(solid, position, size ?? Vector3.One, rotation, taper, flatShade: true).Line(1);
 
-    /// <summary>Adds a crystal with facets: a prism, and a point with a paint of its own.</summary>
+    /// <summary>Adds a crystal with flat facets. Its pointed end has a paint of its own.</summary>
     public static Sculpt Shard(this Sculpt s, Paint body, Paint tip, Vector3 root, Vector3 direction, float length, float width, int sides = 5)
     {
         Vector2 foot = new(width * 0.62f, 0), edge = new(width, length * 0.62f), end = new(0, length);
@@ -18,16 +18,16 @@ public static class Parts
             .Use(tip).Add(Solid.Lathe([edge, end], sides, 1), root, Vector3.One, rotation, flatShade: true).Line(1);
     }
 
-    /// <summary>A ring about the axis <paramref name="direction"/>. <paramref name="heightScale"/> stretches it along this axis.</summary>
-    public static Sculpt Ring(this Sculpt s, Vector3 at, float radius, float tubeRadius, Vector3 direction = default, int sides = 16, float heightScale = 1) =>
+    /// <summary>Adds a ring around the axis <paramref name="direction"/>. <paramref name="heightScale"/> stretches it along this axis.</summary>
+    public static Sculpt Ring(this Sculpt s, Vector3 position, float radius, float tubeRadius, Vector3 direction = default, int sides = 16, float heightScale = 1) =>
         s.Lathe([.. Enumerable.Range(0, 7)
-            .Select(i => new Vector2(radius + MathF.Cos(i * MathF.Tau / 6) * tubeRadius, MathF.Sin(i * MathF.Tau / 6) * tubeRadius * heightScale))], at,
+            .Select(i => new Vector2(radius + MathF.Cos(i * MathF.Tau / 6) * tubeRadius, MathF.Sin(i * MathF.Tau / 6) * tubeRadius * heightScale))], position,
             direction == default ? default : Compass.Toward(direction), sides, 1);
 
-    /// <summary>A flat round plate with a soft edge: coins, dials, lids, buttons.</summary>
-    public static Sculpt Disc(this Sculpt s, Vector3 at, float radius, float halfThickness, Vector3 direction, int sides = 16) =>
+    /// <summary>Adds a flat round plate with a soft edge, which faces in this direction: coins, dials, lids, buttons.</summary>
+    public static Sculpt Disc(this Sculpt s, Vector3 position, float radius, float halfThickness, Vector3 direction, int sides = 16) =>
         s.Lathe([new(0, halfThickness), new(radius * 0.86f, halfThickness), new(radius, halfThickness * 0.4f), new(radius, -halfThickness * 0.4f),
-            new(radius * 0.86f, -halfThickness), new(0, -halfThickness)], at, Compass.Toward(direction), sides, 1);
+            new(radius * 0.86f, -halfThickness), new(0, -halfThickness)], position, Compass.Toward(direction), sides, 1);
 
     /// <summary>The outline of a small bolt of lightning, for Plate.</summary>
     public static readonly Vector2[] Bolt = [new(0.02f, 0.12f), new(-0.07f, -0.01f), new(-0.01f, -0.01f), new(-0.03f, -0.12f), new(0.07f, 0.02f),
@@ -45,12 +45,12 @@ public static class Parts
     /// <summary>The outline of a heart, for Plate.</summary>
     public static Vector2[] Heart(float size, int points = 22)
     {
-        static Vector2 At(float turn) => new(MathF.Pow(MathF.Sin(turn), 3),
-            (13 * MathF.Cos(turn) - 5 * MathF.Cos(2 * turn) - 2 * MathF.Cos(3 * turn) - MathF.Cos(4 * turn)) / 16);
-        return [.. Enumerable.Range(0, points).Select(i => At(i * MathF.Tau / points) * size)];
+        static Vector2 PointAt(float angle) => new(MathF.Pow(MathF.Sin(angle), 3),
+            (13 * MathF.Cos(angle) - 5 * MathF.Cos(2 * angle) - 2 * MathF.Cos(3 * angle) - MathF.Cos(4 * angle)) / 16);
+        return [.. Enumerable.Range(0, points).Select(i => PointAt(i * MathF.Tau / points) * size)];
     }
 
-    /// <summary>Moves every point a little, so that a ball with facets looks like a boulder.</summary>
+    /// <summary>Moves every point a little, so that a ball looks like a rock. The amount is relative to its radius.</summary>
     public static Solid Roughen(this Solid solid, float amount, int seed = 0)
     {
         for (var i = 0; i < solid.Points.Count; i++)

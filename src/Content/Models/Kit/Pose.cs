@@ -1,11 +1,18 @@
 namespace Content;
 
-/// <summary>How a bone differs from its rest pose: turned (in degrees: x nods, y looks to the left, z tilts), moved and scaled.</summary>
+/// <summary>How a bone differs from its rest pose.</summary>
 public struct Joint
 {
-    public Vector3 Turn, Shift, Size;
+    /// <summary>Rotation in degrees: x nods forward, y looks to the left, z tilts to the side.</summary>
+    public Vector3 Angles;
 
-    public readonly Quaternion Rotation => Compass.Rotation(Turn);
+    /// <summary>Distance from the rest position, in units.</summary>
+    public Vector3 Offset;
+
+    /// <summary>Factors for the size, along each axis.</summary>
+    public Vector3 Scale;
+
+    public readonly Quaternion Rotation => Compass.Rotation(Angles);
 }
 
 /// <summary>The pose of all bones at one moment. Movements write into it.</summary>
@@ -19,14 +26,14 @@ public sealed class Pose
 
     public Pose Clear()
     {
-        Array.Fill(joints, new Joint { Size = Vector3.One });
+        Array.Fill(joints, new Joint { Scale = Vector3.One });
         return this;
     }
 
-    /// <summary>Turns a bone towards these angles in degrees. Weight 0 leaves it as it is, 1 sets the angles.</summary>
+    /// <summary>Turns a bone towards these angles in degrees. Weight 0 changes nothing, 1 sets the angles.</summary>
     public Pose RotateTo(Bone bone, float x, float y, float z, float weight = 1)
     {
-        this[bone].Turn = Vector3.Lerp(this[bone].Turn, new(x, y, z), weight);
+        this[bone].Angles = Vector3.Lerp(this[bone].Angles, new(x, y, z), weight);
         return this;
     }
 
@@ -37,14 +44,14 @@ public sealed class Pose
         {
             ref var joint = ref joints[i];
             ref var goal = ref other.joints[i];
-            joint.Turn = Compass.Degrees(Matrix4x4.CreateFromQuaternion(Quaternion.Slerp(joint.Rotation, goal.Rotation, share)));
-            joint.Shift = Vector3.Lerp(joint.Shift, goal.Shift, share);
-            joint.Size = Vector3.Lerp(joint.Size, goal.Size, share);
+            joint.Angles = Compass.Degrees(Matrix4x4.CreateFromQuaternion(Quaternion.Slerp(joint.Rotation, goal.Rotation, share)));
+            joint.Offset = Vector3.Lerp(joint.Offset, goal.Offset, share);
+            joint.Scale = Vector3.Lerp(joint.Scale, goal.Scale, share);
         }
         return this;
     }
 
-    /// <summary>The largest difference of any bone, in degrees. A shift by 0.1 units, or a size that differs by 0.1, counts as 10 degrees.</summary>
+    /// <summary>The largest difference of any bone, in degrees. An offset of 0.1 units, or a scale that differs by 0.1, counts as 10 degrees.</summary>
     public float DistanceTo(Pose other)
     {
         var max = 0f;
@@ -53,12 +60,12 @@ public sealed class Pose
             ref var a = ref joints[i];
             ref var b = ref other.joints[i];
             var turn = 2 * MathF.Acos(Math.Clamp(MathF.Abs(Quaternion.Dot(a.Rotation, b.Rotation)), 0, 1)) * (180 / MathF.PI);
-            max = MathF.Max(max, turn + 100 * ((a.Shift - b.Shift).Length() + (a.Size - b.Size).Length()));
+            max = MathF.Max(max, turn + 100 * ((a.Offset - b.Offset).Length() + (a.Scale - b.Scale).Length()));
         }
         return max;
     }
 
-    /// <summary>Gives a bone this rotation in the figure's own space, whatever its parents do: for weapons that keep their aim.</summary>
+    /// <summary>Turns a bone to these angles in the figure's own space, whatever its parents do: for weapons that keep their aim.</summary>
     public Pose Aim(Bone bone, float x, float y, float z, float weight = 1) =>
         Aim(bone, Compass.Rotation(new(x, y, z)), weight);
 
@@ -67,7 +74,7 @@ public sealed class Pose
         if (weight <= 0) return this;
         var toParent = Quaternion.Inverse(Quaternion.CreateFromRotationMatrix(Bones.InheritedRotation(this, bone)));
         var from = this[bone].Rotation;
-        this[bone].Turn = Compass.Degrees(Matrix4x4.CreateFromQuaternion(Quaternion.Slerp(from, toParent * rotation, weight)));
+        this[bone].Angles = Compass.Degrees(Matrix4x4.CreateFromQuaternion(Quaternion.Slerp(from, toParent * rotation, weight)));
         return this;
     }
 }

@@ -1,17 +1,22 @@
 namespace Content;
 
 /// <summary>
-/// Builds one model out of parts. All positions are in the model's own space, in its rest pose: x to its left, y up, z ahead.
-/// Each part belongs to a bone and turns about that bone's pivot.
+/// Builds a model out of parts such as balls and tubes. Positions are in units in the model's own space and in its rest pose: x to its left, y up, z ahead.
+/// <see cref="On"/>, <see cref="Use"/> and <see cref="Line"/> apply to all parts that are added after them. Rotations are in degrees.
 /// </summary>
 /// <param name="detail">Factor for the number of triangles: 1.4 for close-ups, 0.6 for a crowd.</param>
 public sealed class Sculpt(float detail)
 {
-    /// <param name="Bone">Number of its bone. The fraction is the share by which it follows the next bone instead.</param>
-    public record struct Vertex(Vector3 At, Vector3 Normal, Vector3 Colour, float Bone, float Shine, float Glow, float Line);
+    /// <param name="Bone">Number of the bone that moves the vertex. The fraction is the share by which the next bone moves it instead.</param>
+    /// <param name="Shine">How shiny the surface is, from 0 to 1.</param>
+    /// <param name="Glow">How much the surface shines by itself: at 1, no shadow darkens it.</param>
+    /// <param name="Line">Factor for the thickness of the ink line around the part.</param>
+    public record struct Vertex(Vector3 Position, Vector3 Normal, Vector3 Colour, float Bone, float Shine, float Glow, float Line);
 
     public readonly List<Vertex> Vertices = [];
     public readonly List<int> Indices = [];
+
+    /// <summary>The point about which each bone turns.</summary>
     public readonly Vector3[] Pivots = new Vector3[Bones.Count];
 
     private Bone bone;
@@ -19,14 +24,15 @@ public sealed class Sculpt(float detail)
     private Paint paint = "#FFFFFF";
     private float line = 1;
 
-    /// <summary>Whether the model is seen small, as in battle: round shapes then need fewer steps.</summary>
+    /// <summary>Whether the model appears small on the screen, as in battle: round shapes then need fewer steps.</summary>
     private bool IsSmall => detail < 0.8f;
 
     /// <summary>Adapts a number of steps or sides to the detail of the model.</summary>
     private int Scaled(int count, int min = 2) => Math.Max((int)MathF.Round(count * detail), Math.Min(count, min));
 
     /// <summary>
-    /// Attaches the following parts to this bone. For a soft joint, <paramref name="bend"/> says how much (0 to 1) a point follows the next bone instead.
+    /// Attaches the following parts to this bone. For a soft joint, <paramref name="bend"/> returns the share (0 to 1) by which a point follows the next
+    /// bone instead.
     /// </summary>
     public Sculpt On(Bone bone, Func<Vector3, float>? bend = null)
     {
@@ -35,43 +41,55 @@ public sealed class Sculpt(float detail)
         return this;
     }
 
+    /// <summary>Sets the point about which this bone turns.</summary>
     public Sculpt Pivot(Bone bone, float x, float y, float z)
     {
         Pivots[(int)bone] = new(x, y, z);
         return this;
     }
 
+    /// <summary>Sets the paint of the following parts: a colour such as "#FF6A2A", or one of the methods of <see cref="Paint"/>.</summary>
     public Sculpt Use(Paint paint)
     {
         this.paint = paint;
         return this;
     }
 
-    /// <summary>Sets the thickness of the ink line around the following parts: 1 is normal, 0 is for eyes, glints and other small things.</summary>
+    /// <summary>Sets the thickness of the ink line around the following parts: 1 is normal, 0 is no line, for eyes and other small details.</summary>
     public Sculpt Line(float line)
     {
         this.line = line;
         return this;
     }
 
-    /// <summary>Adds a ball with these radii.</summary>
+    /// <summary>Adds a ball or a rounded box.</summary>
+    /// <param name="position">Its centre.</param>
+    /// <param name="size">Its radii along the three axes.</param>
+    /// <param name="rotation">Angles in degrees: x nods forward, y turns to the left, z tilts to the side.</param>
     /// <param name="box">0 is round, 1 is a box with soft corners.</param>
-    /// <param name="taper">Share by which the top is wider and the bottom narrower. A negative one does the opposite.</param>
+    /// <param name="taper">Share by which the top is wider and the bottom narrower. If it is negative, the bottom is wider.</param>
     /// <param name="steps">Number of segments along each of the six sides that make up the ball.</param>
-    public Sculpt Ball(Vector3 at, Vector3 size, Vector3 rotation = default, float box = 0, float taper = 0, int steps = 5) =>
-        Add(Solid.Ball(box, Scaled(steps)), at, size, rotation, taper);
+    public Sculpt Ball(Vector3 position, Vector3 size, Vector3 rotation = default, float box = 0, float taper = 0, int steps = 5) =>
+        Add(Solid.Ball(box, Scaled(steps)), position, size, rotation, taper);
 
     /// <inheritdoc cref="Solid.Tube"/>
     public Sculpt Tube(Vector3[] path, float[] radii, float thickness = 1, Vector3 up = default, int sides = 8, int steps = 4) =>
         Add(Solid.Tube(path, radii, thickness, up, Scaled(sides, 5), Scaled(steps, 1)), default, Vector3.One);
 
-    /// <summary>Adds a profile (distance from the axis, height), turned about the y axis: skirts, hats, bowls. It is smoothed, except in battle models.</summary>
-    public Sculpt Lathe(Vector2[] profile, Vector3 at = default, Vector3 rotation = default, int sides = 16, int steps = 2, Vector3? size = null) =>
-        Add(Solid.Lathe(profile, Scaled(sides, 6), IsSmall ? 1 : steps), at, size ?? Vector3.One, rotation);
+    /// <summary>Adds a round part such as a skirt, a hat or a bowl: its profile turns about the y axis. Models for battle do not smooth the profile.</summary>
+    /// <param name="profile">Points of the outline: x is the distance from the axis, y the height.</param>
+    /// <param name="position">The origin of the profile.</param>
+    /// <param name="rotation">Angles in degrees: x nods forward, y turns to the left, z tilts to the side.</param>
+    /// <param name="sides">Number of segments around the axis.</param>
+    /// <param name="steps">Number of segments between two points of the profile.</param>
+    /// <param name="size">Factors for the three axes.</param>
+    public Sculpt Lathe(Vector2[] profile, Vector3 position = default, Vector3 rotation = default, int sides = 16, int steps = 2, Vector3? size = null) =>
+        Add(Solid.Lathe(profile, Scaled(sides, 6), IsSmall ? 1 : steps), position, size ?? Vector3.One, rotation);
 
     /// <inheritdoc cref="Solid.Plate"/>
-    public Sculpt Plate(Vector2[] outline, float halfThickness, Vector3 at, Vector3 rotation = default, Vector2 ridgeStart = default, Vector2 ridgeEnd = default,
-        bool isSharp = false, float size = 1) => Add(Solid.Plate(outline, halfThickness, ridgeStart, ridgeEnd, isSharp, !IsSmall), at, new(size), rotation, flatShade: isSharp);
+    public Sculpt Plate(Vector2[] outline, float halfThickness, Vector3 position, Vector3 rotation = default, Vector2 ridgeStart = default,
+        Vector2 ridgeEnd = default, bool isSharp = false, float size = 1) =>
+        Add(Solid.Plate(outline, halfThickness, ridgeStart, ridgeEnd, isSharp, !IsSmall), position, new(size), rotation, flatShade: isSharp);
 
     /// <inheritdoc cref="Solid.Shell"/>
     public Sculpt Shell(Func<float, float, Vector3> shape, Func<float, float, float> rootToTip, int sides = 24, int steps = 12) =>
@@ -81,8 +99,16 @@ public sealed class Sculpt(float detail)
     public Sculpt Cloth(Func<float, float, Vector3> shape, float halfThickness = 0.025f, int columns = 8, int rows = 8) =>
         Add(Solid.Cloth(shape, halfThickness, Scaled(columns), Scaled(rows)), default, Vector3.One);
 
-    /// <summary>Adds a small flat ball on the surface of a larger one, at yaw and pitch in degrees: eyes, cheeks, spots, scales.</summary>
-    public Sculpt Stud(Vector3 centre, Vector3 radii, float yaw, float pitch, Vector3 size, float roll = 0, float lift = 0, int steps = 3)
+    /// <summary>Adds a small flat ball on the surface of a larger one, for eyes, cheeks, spots and scales.</summary>
+    /// <param name="centre">Centre of the larger ball.</param>
+    /// <param name="radii">Radii of the larger ball.</param>
+    /// <param name="yaw">Direction from its centre in degrees: 0 is ahead, 90 to the left.</param>
+    /// <param name="pitch">Degrees above the horizon.</param>
+    /// <param name="size">Half the width, height and thickness of the spot.</param>
+    /// <param name="roll">Degrees by which the spot turns on the surface.</param>
+    /// <param name="lift">Distance by which the spot is moved out of the surface.</param>
+    /// <param name="steps">Number of segments along each of its six sides.</param>
+    public Sculpt Spot(Vector3 centre, Vector3 radii, float yaw, float pitch, Vector3 size, float roll = 0, float lift = 0, int steps = 3)
     {
         var offset = Compass.Direction(yaw, pitch);
         return Ball(centre + offset * radii + Vector3.Normalize(offset / radii) * lift, size, new(-pitch, yaw, roll), steps: steps);
@@ -96,9 +122,12 @@ public sealed class Sculpt(float detail)
         return this;
     }
 
-    public Sculpt Add(Solid solid, Vector3 at, Vector3 size, Vector3 rotation = default, float taper = 0, bool flatShade = false)
+    /// <summary>Adds a solid: scales it, turns it by these degrees, moves it to the position and paints it.</summary>
+    /// <param name="taper">Share by which the solid becomes wider for each unit of its height, before it is scaled.</param>
+    /// <param name="flatShade">Whether each triangle is flat, as on a cut gem. Otherwise the surface looks smooth.</param>
+    public Sculpt Add(Solid solid, Vector3 position, Vector3 size, Vector3 rotation = default, float taper = 0, bool flatShade = false)
     {
-        var frame = Matrix4x4.CreateScale(size) * Compass.RotationMatrix(rotation) * Matrix4x4.CreateTranslation(at);
+        var frame = Matrix4x4.CreateScale(size) * Compass.RotationMatrix(rotation) * Matrix4x4.CreateTranslation(position);
         var points = solid.Points.ConvertAll(p => Vector3.Transform(p with { X = p.X * (1 + taper * p.Y), Z = p.Z * (1 + taper * p.Y) }, frame));
         var indices = new List<int>(solid.Indices);
 
@@ -145,31 +174,31 @@ public sealed class Sculpt(float detail)
         return this;
     }
 
-    /// <summary>Copies another finished sculpt into this one, moved, turned and scaled.</summary>
-    public Sculpt AddCopy(Sculpt other, Vector3 at, Matrix4x4 turn, Bone bone = Bone.Root, float size = 1)
+    /// <summary>Adds a copy of another sculpt: scaled, turned and moved to the position. All of it belongs to one bone.</summary>
+    public Sculpt AddCopy(Sculpt other, Vector3 position, Matrix4x4 rotation, Bone bone = Bone.Root, float size = 1)
     {
         var start = Vertices.Count;
         foreach (var v in other.Vertices)
             Vertices.Add(v with
             {
-                At = Vector3.Transform(v.At * size, turn) + at,
-                Normal = Vector3.TransformNormal(v.Normal, turn),
+                Position = Vector3.Transform(v.Position * size, rotation) + position,
+                Normal = Vector3.TransformNormal(v.Normal, rotation),
                 Bone = (int)bone,
             });
         Indices.AddRange(other.Indices.Select(c => c + start));
         return this;
     }
 
-    /// <summary>Copies the parts on some bones of another figure unchanged: a skin keeps its hero's weapon.</summary>
+    /// <summary>Copies the parts of another figure that are on these bones: a skin keeps its hero's weapon.</summary>
     public Sculpt CopyParts(Sculpt other, params Bone[] bones)
     {
-        var moved = new Dictionary<int, int>();
+        var newIndices = new Dictionary<int, int>();
         foreach (var index in other.Indices)
         {
             if (!bones.Contains((Bone)(int)other.Vertices[index].Bone)) continue; // all vertices of a part are on the same bone
-            if (!moved.TryGetValue(index, out var newIndex))
+            if (!newIndices.TryGetValue(index, out var newIndex))
             {
-                moved[index] = newIndex = Vertices.Count;
+                newIndices[index] = newIndex = Vertices.Count;
                 Vertices.Add(other.Vertices[index]);
             }
             Indices.Add(newIndex);
@@ -177,7 +206,7 @@ public sealed class Sculpt(float detail)
         return this;
     }
 
-    /// <summary>Merges vertices that nearly equal each other, because each one costs time whenever the model is drawn.</summary>
+    /// <summary>Merges vertices that are nearly equal, because each vertex costs time whenever the model is drawn.</summary>
     public Sculpt Weld()
     {
         var kept = new Dictionary<Vertex, int>();
@@ -185,7 +214,7 @@ public sealed class Sculpt(float detail)
         for (var i = 0; i < newIndices.Length; i++)
         {
             var vertex = Vertices[i];
-            var alike = vertex with { At = Rounded(vertex.At, 2000), Normal = Rounded(vertex.Normal, 32), Colour = Rounded(vertex.Colour, 64) };
+            var alike = vertex with { Position = Rounded(vertex.Position, 2000), Normal = Rounded(vertex.Normal, 32), Colour = Rounded(vertex.Colour, 64) };
             if (!kept.TryGetValue(alike, out newIndices[i])) kept[alike] = newIndices[i] = i;
         }
         KeepOnly(Indices.Select(index => newIndices[index]).Chunk(3).Where(triangle => triangle.Distinct().Count() == 3));
@@ -197,14 +226,14 @@ public sealed class Sculpt(float detail)
     /// <summary>Removes all triangles but these, and the vertices that are no longer used.</summary>
     internal void KeepOnly(IEnumerable<int[]> triangles)
     {
-        var moved = new Dictionary<int, int>();
+        var newIndices = new Dictionary<int, int>();
         var vertices = new List<Vertex>();
         var indices = new List<int>();
         foreach (var index in triangles.SelectMany(triangle => triangle))
         {
-            if (!moved.TryGetValue(index, out var newIndex))
+            if (!newIndices.TryGetValue(index, out var newIndex))
             {
-                moved[index] = newIndex = vertices.Count;
+                newIndices[index] = newIndex = vertices.Count;
                 vertices.Add(Vertices[index]);
             }
             indices.Add(newIndex);

@@ -1,19 +1,20 @@
 namespace Content;
 
-/// <summary>A closed surface (points and triangles) before it is placed and painted. Every part of every model starts as one of these.</summary>
+/// <summary>The surface of a part, as points and triangles, before it is painted and gets its position in a <see cref="Sculpt"/>.</summary>
 public sealed class Solid
 {
     public readonly List<Vector3> Points = [];
     public readonly List<int> Indices = [];
 
-    /// <summary>For tubes and shells: the position of each point between the root (0) and the tip (1), which decides its colour.</summary>
+    /// <summary>For tubes and shells: how far each point is from the root (0) to the tip (1). Its colour depends on this.</summary>
     public readonly List<float> RootToTip = [];
 
+    /// <summary>Adds two triangles between these four points.</summary>
     private void Quad(int a, int b, int c, int d) => Indices.AddRange([a, b, c, a, c, d]);
 
     /// <summary>
-    /// Ball of radius 1. <paramref name="box"/> 0 is round, 1 is a box with soft corners. Made of six curved grids, each with this number of
-    /// <paramref name="steps"/> in both directions, so it has no poles.
+    /// A ball of radius 1. With a <paramref name="box"/> of 0 it is round, with 1 a box with soft corners. It consists of six curved grids, each with this
+    /// number of <paramref name="steps"/> in both directions.
     /// </summary>
     public static Solid Ball(float box = 0, int steps = 5)
     {
@@ -50,41 +51,47 @@ public sealed class Solid
     }
 
     /// <summary>
-    /// A soft tube through a few points, each with its own radius: limbs, horns, tails, locks of hair.
+    /// A smooth tube through a few points, each with its own radius: limbs, horns, tails, locks of hair.
     /// Its <paramref name="thickness"/> along <paramref name="up"/> is relative to the radii: at 1 it is round, below 1 flat.
     /// </summary>
+    /// <param name="path">The points, from the root to the tip.</param>
+    /// <param name="radii">The radius at each point. If the last one is below 0.02, the tube ends in a tip.</param>
+    /// <param name="thickness">Factor for the radii along <paramref name="up"/>.</param>
+    /// <param name="up">Direction in which the thickness applies.</param>
+    /// <param name="sides">Number of segments around the tube.</param>
+    /// <param name="steps">Number of segments between two points.</param>
     public static Solid Tube(Vector3[] path, float[] radii, float thickness = 1, Vector3 up = default, int sides = 8, int steps = 4)
     {
         var solid = new Solid();
         if (up == default) up = MathF.Abs(Vector3.Normalize(path[^1] - path[0]).Z) > 0.7f ? Vector3.UnitY : Vector3.UnitZ;
         var rings = (path.Length - 1) * steps;
-        var caps = steps > 1 ? 2 : 1;
-        var last = radii[^1] < 0.02f ? 0 : caps; // a tip needs no cap
-        for (var ring = -caps; ring <= rings + last; ring++)
+        var capRings = steps > 1 ? 2 : 1;
+        var endCapRings = radii[^1] < 0.02f ? 0 : capRings; // a tip needs no cap
+        for (var ring = -capRings; ring <= rings + endCapRings; ring++)
         {
-            // Round ends: the first and last rings close like half a ball.
+            // Round ends: the first and last rings form half a ball.
             var end = ring < 0 ? -ring : ring > rings ? ring - rings : 0;
             var t = Math.Clamp(ring, 0, rings) / (float)steps;
-            var (at, tangent) = Curve(path, t);
+            var (position, tangent) = Curve(path, t);
             var k = Math.Min((int)t, path.Length - 2);
             var radius = float.Lerp(radii[k], radii[k + 1], t - k);
-            var angle = end * MathF.PI / 2 / caps;
-            at += tangent * (MathF.Sin(angle) * radius * (ring < 0 ? -1 : 1));
+            var angle = end * MathF.PI / 2 / capRings;
+            position += tangent * (MathF.Sin(angle) * radius * (ring < 0 ? -1 : 1));
             radius *= MathF.Max(MathF.Cos(angle), 0.002f);
             var side = Vector3.Normalize(Vector3.Cross(up, tangent) + new Vector3(1e-5f, 0, 0));
             var normal = Vector3.Normalize(Vector3.Cross(tangent, side));
             for (var i = 0; i < sides; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / sides);
-                solid.Points.Add(at + side * (cos * radius) + normal * (sin * radius * thickness));
+                solid.Points.Add(position + side * (cos * radius) + normal * (sin * radius * thickness));
                 solid.RootToTip.Add(t / (path.Length - 1));
             }
         }
-        solid.Stitch(rings + caps + last + 1, sides);
+        solid.ConnectRings(rings + capRings + endCapRings + 1, sides);
         return solid;
     }
 
-    /// <summary>A profile (distance from the axis, height), turned about the y axis: skirts, hats, bowls, pillars.</summary>
+    /// <summary>The round shape that a profile (distance from the axis, height) makes when it turns about the y axis: skirts, hats, bowls, pillars.</summary>
     public static Solid Lathe(Vector2[] profile, int sides = 16, int steps = 2)
     {
         var solid = new Solid();
@@ -99,12 +106,16 @@ public sealed class Solid
                 solid.Points.Add(new(MathF.Max(p.X, 0.001f) * cos, p.Y, MathF.Max(p.X, 0.001f) * sin));
             }
         }
-        solid.Stitch(rings + 1, sides);
+        solid.ConnectRings(rings + 1, sides);
         return solid;
     }
 
-    /// <summary>A flat outline, thickened like a pillow, or bevelled like a blade (<paramref name="isSharp"/>). It is thickest along its ridge.</summary>
-    public static Solid Plate(Vector2[] outline, float halfThickness, Vector2 ridgeStart = default, Vector2 ridgeEnd = default, bool isSharp = false, bool isDetailed = true)
+    /// <summary>
+    /// A plate with this outline (x, y): thin at its edge and thickest along its ridge, which is a line or a point. It is curved like a pillow,
+    /// or flat up to the ridge like a blade (<paramref name="isSharp"/>).
+    /// </summary>
+    public static Solid Plate(Vector2[] outline, float halfThickness, Vector2 ridgeStart = default, Vector2 ridgeEnd = default, bool isSharp = false,
+        bool isDetailed = true)
     {
         var solid = new Solid();
         float[] inset = isSharp ? [1, 0.001f] : isDetailed ? [1, 0.86f, 0.5f, 0.001f] : [1, 0.75f, 0.001f];
@@ -132,7 +143,7 @@ public sealed class Solid
         return solid;
     }
 
-    /// <summary>A thin curved sheet: capes, scarves, wings, banners. <paramref name="shape"/> gives the position for u in -1..1 and v in 0..1.</summary>
+    /// <summary>A thin curved sheet: capes, scarves, wings, banners. <paramref name="shape"/> returns the position for u (-1 to 1) and v (0 to 1).</summary>
     public static Solid Cloth(Func<float, float, Vector3> shape, float halfThickness = 0.025f, int columns = 8, int rows = 8)
     {
         var solid = new Solid();
@@ -161,8 +172,8 @@ public sealed class Solid
     }
 
     /// <summary>
-    /// A shell that a function shapes: u runs around (0 to 1), v from the lower to the upper end. <paramref name="rootToTip"/> returns the colour
-    /// of each point, from the root (0) to the tip (1) of <see cref="Paint.Grow"/>: for pits, ridges and stripes.
+    /// A hollow shape. <paramref name="shape"/> returns the position for u (0 to 1, once around) and v (0 to 1, from the lower to the upper end).
+    /// <paramref name="rootToTip"/> returns the colour there, between the root (0) and the tip (1) of <see cref="Paint.Grow"/>.
     /// </summary>
     public static Solid Shell(Func<float, float, Vector3> shape, Func<float, float, float> rootToTip, int sides = 24, int steps = 12)
     {
@@ -174,11 +185,11 @@ public sealed class Solid
                 solid.Points.Add(shape(u, v));
                 solid.RootToTip.Add(Math.Clamp(rootToTip(u, v), 0, 1));
             }
-        solid.Stitch(steps + 1, sides);
+        solid.ConnectRings(steps + 1, sides);
         return solid;
     }
 
-    /// <summary>A flat outline with depth, its edges and corners slightly rounded: walls, doors, gems, signs.</summary>
+    /// <summary>A flat outline (x, y) with depth, its edges and corners slightly rounded: walls, doors, gems, signs.</summary>
     public static Solid Prism(Vector2[] outline, float halfDepth, float bevel)
     {
         var centre = outline.Aggregate((a, b) => a + b) / outline.Length;
@@ -190,18 +201,19 @@ public sealed class Solid
         }).ToList();
 
         // Rings from the middle of the front to its edge; the back mirrors them.
-        // An inset of 0.3 or more is a share of the way to the centre, a smaller one is a distance.
+        // An inset of 0.3 or more is a share of the distance to the centre, a smaller one is a distance in units.
         (float Inset, float Z)[] rings = [(0.999f, halfDepth), (0.3f, halfDepth), (bevel * 1.2f, halfDepth), (bevel * 0.35f, halfDepth - bevel * 0.35f),
             (0, halfDepth - bevel * 1.2f)];
         var solid = new Solid();
         foreach (var (inset, z) in rings.Concat(rings.Reverse().Select(r => (r.Inset, -r.Z))))
             foreach (var p in rounded)
                 solid.Points.Add(new(p + (inset >= 0.3f ? centre - p : Vector2.Normalize(centre - p)) * inset, z));
-        solid.Stitch(rings.Length * 2, rounded.Count);
+        solid.ConnectRings(rings.Length * 2, rounded.Count);
         return solid;
     }
 
-    private void Stitch(int rings, int sides)
+    /// <summary>Connects the points with triangles: they form this number of rings, each with this number of points.</summary>
+    private void ConnectRings(int rings, int sides)
     {
         for (var r = 0; r < rings - 1; r++)
             for (var i = 0; i < sides; i++)
@@ -211,16 +223,16 @@ public sealed class Solid
             }
     }
 
-    /// <summary>A smooth curve through the points (Catmull-Rom), and its direction.</summary>
-    private static (Vector3 At, Vector3 Tangent) Curve(Vector3[] p, float t)
+    /// <summary>Returns the position on a smooth curve through the points (Catmull-Rom) and the direction there. At t = 1 it is the second point.</summary>
+    private static (Vector3 Position, Vector3 Tangent) Curve(Vector3[] p, float t)
     {
         var k = Math.Min((int)t, p.Length - 2);
         t -= k;
         Vector3 b = p[k], c = p[k + 1];
         var a = k > 0 ? p[k - 1] : b * 2 - c;
         var d = k + 2 < p.Length ? p[k + 2] : c * 2 - b;
-        var at = 0.5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * (t * t) + (3 * b - a - 3 * c + d) * (t * t * t));
+        var position = 0.5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * (t * t) + (3 * b - a - 3 * c + d) * (t * t * t));
         var tangent = 0.5f * (c - a + 2 * (2 * a - 5 * b + 4 * c - d) * t + 3 * (3 * b - a - 3 * c + d) * (t * t));
-        return (at, Vector3.Normalize(tangent));
+        return (position, Vector3.Normalize(tangent));
     }
 }

@@ -3,21 +3,21 @@ namespace Content;
 /// <summary>Stands and throws flasks: over the shoulder, from the hip, and a big one with both hands. A new flask grows in the hand.</summary>
 public sealed class Alchemist : Fighter
 {
-    protected override void Hold(Pose p, float t, bool running)
+    protected override void HoldWeapons(Pose p, float t, bool isRunning)
     {
         p.Reach(Bone.ArmR, -0.85f, -0.35f, 0.4f);
         p.Aim(Bone.Tool, 8 * Sin(t * 0.55f), 0, 10 + 6 * Sin(t * 0.8f));
     }
 
-    protected override void Display(Pose p, float t) => p.Reach(Bone.ArmR, -0.8f, 0, 0.5f).Aim(Bone.Tool, 0, 0, 14);
+    protected override void AdjustPortrait(Pose p, float t) => p.Reach(Bone.ArmR, -0.8f, 0, 0.5f).Aim(Bone.Tool, 0, 0, 14);
 
     /// <summary>Hides the flask from <paramref name="thrown"/> on, when it has been thrown, and lets the next one grow from <paramref name="next"/> on.</summary>
     private static void ReplaceFlask(Pose p, float progress, float thrown, float next, float size = 1) =>
-        p[Bone.Tool].Size = new(progress < thrown ? size : MathF.Max(0.01f, Ease(progress, next, 1)));
+        p[Bone.Tool].Scale = new(progress < thrown ? size : MathF.Max(0.01f, Ease(progress, next, 1)));
 
     protected override Pose Strike(Pose p, float progress, int step)
     {
-        float windUp = Swell(progress, 0, 0.28f, 0.40f, 0.5f), hit = Swell(progress, 0.30f, 0.42f, 0.58f, 0.9f);
+        float windUp = Plateau(progress, 0, 0.28f, 0.40f, 0.5f), hit = Plateau(progress, 0.30f, 0.42f, 0.58f, 0.9f);
         switch (step)
         {
             case 0:
@@ -30,7 +30,7 @@ public sealed class Alchemist : Fighter
                     .Reach(Bone.ArmL, 0.7f, 0.1f, 0.6f, windUp);
                 p.RotateTo(Bone.LegL, -26, 0, 6, windUp).RotateTo(Bone.LegL, -26, 0, 6, hit).RotateTo(Bone.LegR, 22, 0, -6, hit);
                 break;
-            default: return Heave(p, progress, 1.5f, 0, 0.28f, 0.40f);
+            default: return ThrowBig(p, progress, 1.5f, 0, 0.28f, 0.40f);
         }
         ReplaceFlask(p, progress, 0.42f, 0.72f);
         return p.Aim(Bone.Tool, -30, 0, 0, windUp).Aim(Bone.Tool, 70, 0, 0, hit).RotateTo(Bone.Tail, -6, 0, 0, windUp).RotateTo(Bone.Tail, 8, 0, 0, hit)
@@ -38,11 +38,11 @@ public sealed class Alchemist : Fighter
     }
 
     /// <summary>Throws a heavy flask with the whole body, feet off the ground.</summary>
-    private static Pose Heave(Pose p, float progress, float size, float from, float lifted, float thrown)
+    private static Pose ThrowBig(Pose p, float progress, float size, float from, float lifted, float thrown)
     {
-        float lift = Swell(progress, from, lifted, thrown, thrown + 0.1f), hit = Swell(progress, thrown - 0.1f, thrown + 0.02f, thrown + 0.2f, 1),
+        float lift = Plateau(progress, from, lifted, thrown, thrown + 0.1f), hit = Plateau(progress, thrown - 0.1f, thrown + 0.02f, thrown + 0.2f, 1),
             hop = Arc(progress, thrown - 0.14f, thrown + 0.12f);
-        p[Bone.Root].Shift.Y += 0.16f * hop;
+        p[Bone.Root].Offset.Y += 0.16f * hop;
         p.Twist(-18, 0, 0, lift).Twist(30, 0, 0, hit).Twist(0, -16, -9, lift).Reach(Bone.ArmR, -0.85f, 0.45f, 0.1f, lift)
             .Reach(Bone.ArmR, -0.12f, 0, 1, hit).Reach(Bone.ArmL, 0.8f, -0.1f, 0.4f, lift).Reach(Bone.ArmL, 0.12f, 0, 1, hit);
         p.RotateTo(Bone.LegL, 20, 0, 8, hop).RotateTo(Bone.LegR, 34, 0, -8, hop).RotateTo(Bone.Tail, -8, 0, 0, lift).RotateTo(Bone.Tail, 14, 0, 0, hop)
@@ -54,10 +54,10 @@ public sealed class Alchemist : Fighter
     /// <summary>Shakes the flask until it is more than twice as large, then throws it.</summary>
     protected override Pose Cast(Pose p, float progress)
     {
-        var shake = Swell(progress, 0.08f, 0.16f, 0.40f, 0.48f);
+        var shake = Plateau(progress, 0.08f, 0.16f, 0.40f, 0.48f);
         p.Twist(0, 0, 9 * Sin(progress * 12), shake);
-        p[Bone.Root].Shift.X += 0.03f * Sin(progress * 12) * shake;
-        return Heave(p, progress, 2.4f, 0, 0.34f, 0.60f);
+        p[Bone.Root].Offset.X += 0.03f * Sin(progress * 12) * shake;
+        return ThrowBig(p, progress, 2.4f, 0, 0.34f, 0.60f);
     }
 
     protected override Pose Death(Pose p, float progress) => SitDown(p, progress);

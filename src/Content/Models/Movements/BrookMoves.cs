@@ -1,54 +1,54 @@
 namespace Content;
 
 /// <summary>
-/// Movements of the bud that leaps over the brook, and of the lilies that float on it. The bud's face uses bones that it does not need otherwise:
+/// Movements of the bud that leaps over the brook, and of the lilies that float on it. The bud's face uses bones that the bud does not need otherwise:
 /// open eyes are on ArmL, laughing eyes on ArmR, and the open mouth on Tail.
 /// </summary>
 public static class BrookMoves
 {
     /// <summary>The bud looks ahead and blinks now and then.</summary>
-    public static Pose Look(Pose p, float t)
+    public static Pose BudIdle(Pose p, float t)
     {
-        p[Bone.ArmL].Size = new(1, 1 - 0.9f * Peak(t % 2.4f, 1.1f, 1.18f, 1.26f), 1);
-        p[Bone.ArmR].Size = p[Bone.Tail].Size = default;
+        p[Bone.ArmL].Scale = new(1, 1 - 0.9f * Peak(t % 2.4f, 1.1f, 1.18f, 1.26f), 1);
+        p[Bone.ArmR].Scale = p[Bone.Tail].Scale = default;
         return p;
     }
 
-    public static Pose Laugh(Pose p, float t)
+    public static Pose BudLaugh(Pose p, float t)
     {
-        p[Bone.ArmL].Size = default;
-        p[Bone.ArmR].Size = new(1.1f);
-        p[Bone.Tail].Size = new(1, 0.8f, 1);
+        p[Bone.ArmL].Scale = default;
+        p[Bone.ArmR].Scale = new(1.1f);
+        p[Bone.Tail].Scale = new(1, 0.8f, 1);
         return p;
     }
 
     /// <summary>The bud falls into the water: eyes and mouth open wide.</summary>
-    public static Pose Gasp(Pose p, float progress)
+    public static Pose BudFall(Pose p, float progress)
     {
-        p[Bone.ArmL].Size = new(1 + 0.25f * Ease(progress, 0, 0.1f));
-        p[Bone.ArmR].Size = default;
-        p[Bone.Tail].Size = new(1.2f * Ease(progress, 0, 0.1f));
+        p[Bone.ArmL].Scale = new(1 + 0.25f * Ease(progress, 0, 0.1f));
+        p[Bone.ArmR].Scale = default;
+        p[Bone.Tail].Scale = new(1.2f * Ease(progress, 0, 0.1f));
         return p;
     }
 
     /// <summary>A lily at rest: half closed, its petals move slowly.</summary>
-    public static Pose Doze(Pose p, float t)
+    public static Pose LilyIdle(Pose p, float t)
     {
         var breath = 0.03f * Sin(t * 0.5f);
-        p[Bone.ArmL].Size = Closed(0.25f + breath);
-        p[Bone.ArmR].Size = Closed(0.4f + breath);
-        p[Bone.Head].Size = new(0.8f);
+        p[Bone.ArmL].Scale = Closed(0.25f + breath);
+        p[Bone.ArmR].Scale = Closed(0.4f + breath);
+        p[Bone.Head].Scale = new(0.8f);
         return p;
     }
 
     /// <summary>The bud lands on a lily, which sinks a little, springs open and stays open.</summary>
-    public static Pose Bloom(Pose p, float progress)
+    public static Pose LilyOpen(Pose p, float progress)
     {
         float push = Peak(progress, 0, 0.05f, 0.16f), open = Ease(progress, 0.02f, 0.16f), nod = MathF.Exp(-progress * 7) * MathF.Sin(progress * 34) * 0.22f;
-        p[Bone.Root].Shift = new(0, -0.12f * push, 0);
-        p[Bone.ArmL].Size = Closed(0.25f - 0.45f * open - nod);
-        p[Bone.ArmR].Size = Closed(0.4f - 0.6f * open - 1.3f * nod);
-        p[Bone.Head].Size = new Vector3(0.8f + 0.25f * open) * Squash(0.5f * push);
+        p[Bone.Root].Offset = new(0, -0.12f * push, 0);
+        p[Bone.ArmL].Scale = Closed(0.25f - 0.45f * open - nod);
+        p[Bone.ArmR].Scale = Closed(0.4f - 0.6f * open - 1.3f * nod);
+        p[Bone.Head].Scale = new Vector3(0.8f + 0.25f * open) * Squash(0.5f * push);
         return p;
     }
 

@@ -6,36 +6,36 @@ public sealed class Cannoneer : Fighter
     protected override Pose Idle(Pose p, float t)
     {
         var breath = Sin(t * 0.5f);
-        p[Bone.Body].Size = new(1 + breath * 0.014f, 1 + breath * 0.022f, 1 + breath * 0.014f);
-        p[Bone.Body].Turn = new(0, 4, 3);
-        p[Bone.Head].Turn = new(-17 + breath * 2, Sin(t * 0.17f) * 8, 6);
-        p[Bone.ArmR].Turn = new(-52, 0, -46);
-        p[Bone.HandR].Turn = new(-70, 0, 0);
-        p[Bone.WingL].Turn = new(-10 + breath * 2, -16, 0);
-        p[Bone.ArmL].Turn = new(-8, 0, -8 + breath * 4);
-        p[Bone.LegL].Turn = new(-4, 0, 8);
-        p[Bone.LegR].Turn = new(4, 0, -8);
-        p[Bone.Cape].Turn = new(10 + breath * 3, 0, 0);
-        p[Bone.CapeEnd].Turn = new(6 + Sin(t * 0.5f - 0.2f) * 6, 0, 0);
+        p[Bone.Body].Scale = new(1 + breath * 0.014f, 1 + breath * 0.022f, 1 + breath * 0.014f);
+        p[Bone.Body].Angles = new(0, 4, 3);
+        p[Bone.Head].Angles = new(-17 + breath * 2, Sin(t * 0.17f) * 8, 6);
+        p[Bone.ArmR].Angles = new(-52, 0, -46);
+        p[Bone.HandR].Angles = new(-70, 0, 0);
+        p[Bone.WingL].Angles = new(-10 + breath * 2, -16, 0);
+        p[Bone.ArmL].Angles = new(-8, 0, -8 + breath * 4);
+        p[Bone.LegL].Angles = new(-4, 0, 8);
+        p[Bone.LegR].Angles = new(4, 0, -8);
+        p[Bone.Cape].Angles = new(10 + breath * 3, 0, 0);
+        p[Bone.CapeEnd].Angles = new(6 + Sin(t * 0.5f - 0.2f) * 6, 0, 0);
         return p;
     }
 
-    protected override void Display(Pose p, float t)
+    protected override void AdjustPortrait(Pose p, float t)
     {
-        p[Bone.Head].Turn = new(-2, 6, 4);
-        p[Bone.ArmR].Turn = new(-60, 0, -60);
-        p[Bone.WingL].Turn = new(-52, -38, 0);
+        p[Bone.Head].Angles = new(-2, 6, 4);
+        p[Bone.ArmR].Angles = new(-60, 0, -60);
+        p[Bone.WingL].Angles = new(-52, -38, 0);
     }
 
     protected override Pose Run(Pose p, float t)
     {
         var step = Stride(p, t, 46, 0.08f);
-        p[Bone.Body].Turn = new(14, step * 6, 4 + step * 5);
-        p[Bone.Head].Turn = new(-24, step * -5, 4 - step * 4);
-        p[Bone.ArmR].Turn = new(-52, 0, -46);
-        p[Bone.HandR].Turn = new(-70, 0, 0);
-        p[Bone.WingL].Turn = new(-22 + MathF.Abs(step) * 7, 0, 0);
-        p[Bone.ArmL].Turn = new(step * 48, 0, -14);
+        p[Bone.Body].Angles = new(14, step * 6, 4 + step * 5);
+        p[Bone.Head].Angles = new(-24, step * -5, 4 - step * 4);
+        p[Bone.ArmR].Angles = new(-52, 0, -46);
+        p[Bone.HandR].Angles = new(-70, 0, 0);
+        p[Bone.WingL].Angles = new(-22 + MathF.Abs(step) * 7, 0, 0);
+        p[Bone.ArmL].Angles = new(step * 48, 0, -14);
         return p;
     }
 
@@ -43,18 +43,18 @@ public sealed class Cannoneer : Fighter
 
     private static Pose Shoot(Pose p, float progress, float force)
     {
-        float aim = Swell(progress, 0, 0.26f, 0.80f, 1), kick = Peak(progress, 0.40f, 0.47f, 0.78f) * force, load = Peak(progress, 0.26f, 0.38f, 0.42f) * force;
-        p[Bone.Root].Shift = new(0, 0.05f * kick, -0.14f * kick);
-        p[Bone.Body].Turn = new(8 * aim - 22 * kick, 4 - 8 * aim, 3);
-        p[Bone.Body].Size = new(1 + 0.05f * load, 1 - 0.07f * load, 1 + 0.05f * load);
-        p[Bone.Head].Turn = new(-22 + 8 * kick, -4, 12 * aim);
-        p[Bone.WingL].Turn = new(-4 - 26 * kick, 0, 0);
-        p[Bone.WingL].Shift = new(0, 0, -0.20f * kick);
-        p[Bone.WingL].Size = new(1 + 0.14f * load - 0.05f * kick, 1 + 0.14f * load - 0.05f * kick, 1 - 0.12f * load + 0.06f * kick);
-        p[Bone.ArmL].Turn = new(-78 * aim, -44 * aim, 8);
-        p[Bone.LegL].Turn = new(-30 * aim, 0, 8);
-        p[Bone.LegR].Turn = new(28 * aim, 0, -8);
-        p[Bone.Cape].Turn = new(10 + 34 * kick, 0, 0);
+        float aim = Plateau(progress, 0, 0.26f, 0.80f, 1), kick = Peak(progress, 0.40f, 0.47f, 0.78f) * force, load = Peak(progress, 0.26f, 0.38f, 0.42f) * force;
+        p[Bone.Root].Offset = new(0, 0.05f * kick, -0.14f * kick);
+        p[Bone.Body].Angles = new(8 * aim - 22 * kick, 4 - 8 * aim, 3);
+        p[Bone.Body].Scale = new(1 + 0.05f * load, 1 - 0.07f * load, 1 + 0.05f * load);
+        p[Bone.Head].Angles = new(-22 + 8 * kick, -4, 12 * aim);
+        p[Bone.WingL].Angles = new(-4 - 26 * kick, 0, 0);
+        p[Bone.WingL].Offset = new(0, 0, -0.20f * kick);
+        p[Bone.WingL].Scale = new(1 + 0.14f * load - 0.05f * kick, 1 + 0.14f * load - 0.05f * kick, 1 - 0.12f * load + 0.06f * kick);
+        p[Bone.ArmL].Angles = new(-78 * aim, -44 * aim, 8);
+        p[Bone.LegL].Angles = new(-30 * aim, 0, 8);
+        p[Bone.LegR].Angles = new(28 * aim, 0, -8);
+        p[Bone.Cape].Angles = new(10 + 34 * kick, 0, 0);
         return p;
     }
 
@@ -62,9 +62,9 @@ public sealed class Cannoneer : Fighter
     protected override Pose Cast(Pose p, float progress)
     {
         Shoot(p, progress, 1.5f);
-        var raise = Swell(progress, 0.02f, 0.24f, 0.82f, 1);
-        p[Bone.WingL].Turn.X -= 46 * raise;
-        p[Bone.Body].Turn.X -= 12 * raise;
+        var raise = Plateau(progress, 0.02f, 0.24f, 0.82f, 1);
+        p[Bone.WingL].Angles.X -= 46 * raise;
+        p[Bone.Body].Angles.X -= 12 * raise;
         return p;
     }
 }

@@ -1,22 +1,22 @@
 namespace Content;
 
-/// <summary>Artillery: stands with feet apart and levels a rod with both hands. It charges, fires and pushes the hero back.</summary>
+/// <summary>Shoots while standing with the feet apart: aims a rod with both hands, which charges, fires and pushes the hero back.</summary>
 public sealed class Inventor : Fighter
 {
     protected override bool HoldsWeaponAhead => true;
 
-    protected override void Hold(Pose p, float t, bool running)
+    protected override void HoldWeapons(Pose p, float t, bool isRunning)
     {
         p.Reach(Bone.ArmR, -0.8f, -0.45f, 0.4f);
-        p.Aim(Bone.Tool, running ? -10 : -34, -52, 0);
+        p.Aim(Bone.Tool, isRunning ? -10 : -34, -52, 0);
     }
 
-    protected override void Display(Pose p, float t) => p.Reach(Bone.ArmR, -0.7f, -0.5f, 0.5f).Aim(Bone.Tool, 18, -10, 0);
+    protected override void AdjustPortrait(Pose p, float t) => p.Reach(Bone.ArmR, -0.7f, -0.5f, 0.5f).Aim(Bone.Tool, 18, -10, 0);
 
     protected override Pose Strike(Pose p, float progress, int step)
     {
-        float aim = Swell(progress, 0, 0.20f, 0.74f, 1), gather = Swell(progress, 0.16f, 0.36f, 0.38f, 0.42f), kick = Swell(progress, 0.38f, 0.44f, 0.48f, 0.80f);
-        p[Bone.Root].Shift += new Vector3(0.012f * Sin(progress * 26) * gather, -0.04f * aim, -0.20f * kick);
+        float aim = Plateau(progress, 0, 0.20f, 0.74f, 1), gather = Plateau(progress, 0.16f, 0.36f, 0.38f, 0.42f), kick = Plateau(progress, 0.38f, 0.44f, 0.48f, 0.80f);
+        p[Bone.Root].Offset += new Vector3(0.012f * Sin(progress * 26) * gather, -0.04f * aim, -0.20f * kick);
         p.Twist(8, 34, 0, aim).Twist(-16, 0, 0, kick).Reach(Bone.ArmR, -0.15f, -0.45f, 0.9f, aim).Reach(Bone.ArmL, -0.15f, -0.35f, 0.95f, aim)
             .Aim(Bone.Tool, 2 - 22 * kick, 0, 0, aim);
         p.RotateTo(Bone.LegL, -30, 0, 14, aim).RotateTo(Bone.LegR, 26, 0, -14, aim).RotateTo(Bone.FootL, 20, 0, 0, aim);
@@ -26,8 +26,8 @@ public sealed class Inventor : Fighter
     /// <summary>Raises the rod to call the lightning, then points it at the target.</summary>
     protected override Pose Cast(Pose p, float progress)
     {
-        float call = Swell(progress, 0, 0.18f, 0.50f, 0.60f), hit = Swell(progress, 0.48f, 0.60f, 0.80f, 1);
-        p[Bone.Root].Shift += new Vector3(0.012f * Sin(progress * 30) * call, 0.10f * call, 0);
+        float call = Plateau(progress, 0, 0.18f, 0.50f, 0.60f), hit = Plateau(progress, 0.48f, 0.60f, 0.80f, 1);
+        p[Bone.Root].Offset += new Vector3(0.012f * Sin(progress * 30) * call, 0.10f * call, 0);
         p.Twist(-14, 0, 0, call).Twist(22, 16, 0, hit).Reach(Bone.ArmR, -0.3f, 0.95f, 0.1f, call).Reach(Bone.ArmR, -0.2f, 0, 1, hit)
             .Reach(Bone.ArmL, 0.8f, 0.3f, 0.2f, call).Reach(Bone.ArmL, 0.8f, 0, -0.5f, hit);
         p.RotateTo(Bone.LegL, -34, 0, 12, hit).RotateTo(Bone.LegR, 26, 0, -12, hit).RotateTo(Bone.Tail, 4 * Sin(progress * 24), 0, 4 * Sin(progress * 19), call);

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Curves from which movements are made; progress is that of the movement, from 0 to 1.</summary>
+/// <summary>Curves from which movements are made. The progress of a movement goes from 0 to 1.</summary>
 public static class Motion
 {
     /// <summary>A sine wave with a period of 1.</summary>
@@ -13,17 +13,20 @@ public static class Motion
         return progress * progress * (3 - 2 * progress);
     }
 
-    /// <summary>Rises to 1 until <paramref name="full"/>, stays there, and falls back to 0 from <paramref name="fall"/> on.</summary>
-    public static float Swell(float progress, float from, float full, float fall, float to) => Ease(progress, from, full) - Ease(progress, fall, to);
+    /// <summary>
+    /// Rises from 0 to 1 between <paramref name="from"/> and <paramref name="full"/>, stays at 1 until <paramref name="fall"/>, and is 0 again at
+    /// <paramref name="to"/>.
+    /// </summary>
+    public static float Plateau(float progress, float from, float full, float fall, float to) => Ease(progress, from, full) - Ease(progress, fall, to);
 
-    /// <summary>Rises to 1 and falls back to 0 at once.</summary>
-    public static float Peak(float progress, float from, float top, float to) => Swell(progress, from, top, top, to);
+    /// <summary>Rises from 0 to 1 at <paramref name="top"/>, and falls back to 0 at once.</summary>
+    public static float Peak(float progress, float from, float top, float to) => Plateau(progress, from, top, top, to);
 
-    /// <summary>Up and down again, like something thrown.</summary>
+    /// <summary>The height of a jump: rises from 0 to 1 halfway, and falls back to 0.</summary>
     public static float Arc(float progress, float from, float to) => MathF.Sin(Math.Clamp((progress - from) / (to - from), 0, 1) * MathF.PI);
 
-    /// <summary>The timing of all foes' blows, which players learn to read: they wind up until 0.5, strike at 0.6 and recover from 0.8 on.</summary>
-    public static (float WindUp, float Hit) Blow(float progress) => (Swell(progress, 0, 0.38f, 0.50f, 0.60f), Swell(progress, 0.50f, 0.60f, 0.80f, 1));
+    /// <summary>The timing of all monsters' blows, which players learn to read: they wind up until 0.5, strike at 0.6 and recover from 0.8 on.</summary>
+    public static (float WindUp, float Hit) BlowTiming(float progress) => (Plateau(progress, 0, 0.38f, 0.50f, 0.60f), Plateau(progress, 0.50f, 0.60f, 0.80f, 1));
 
     /// <summary>A scale that makes a part flatter and wider by s, or taller and thinner if s is negative.</summary>
     public static Vector3 Squash(float s) => new(1 + s * 0.6f, 1 - s, 1 + s * 0.6f);

@@ -3,17 +3,17 @@ namespace Content;
 /// <summary>A movement: poses the bones for time t, which is in seconds if the movement repeats, and runs from 0 to 1 if it happens once.</summary>
 public delegate Pose Movement(Pose pose, float t);
 
-/// <summary>A way of moving and fighting: all movements of a figure, by name.</summary>
+/// <summary>All movements of a figure, by name, such as "Idle", "Run" or "Attack1".</summary>
 public class MovementSet
 {
-    private readonly Dictionary<string, Movement> acts = [];
+    private readonly Dictionary<string, Movement> movements = [];
 
-    public bool Has(string movement) => acts.ContainsKey(movement);
+    public bool Has(string name) => movements.ContainsKey(name);
 
-    /// <summary>The movement with this name, or "Idle" if the figure has none.</summary>
-    public Movement this[string state]
+    /// <summary>The movement with this name, or "Idle" if the figure lacks it.</summary>
+    public Movement this[string name]
     {
-        get => acts.GetValueOrDefault(state) ?? acts["Idle"];
-        set => acts[state] = value;
+        get => movements.GetValueOrDefault(name) ?? movements["Idle"];
+        set => movements[name] = value;
     }
 }

@@ -1,72 +1,72 @@
 namespace Content;
 
-/// <summary>The ways of moving and fighting of all foes, pets and things. Heroes have a class each, such as <see cref="Swordfighter"/>.</summary>
+/// <summary>The movements of all monsters, pets and things. Each hero has a class of its own, such as <see cref="Swordfighter"/>.</summary>
 public static class MovementSets
 {
     public static readonly MovementSet
-        Hopper = Foe(FoeMoves.Lurk, FoeMoves.Hop, PetMoves.Pounce),
-        Spitter = Foe(FoeMoves.Lurk, FoeMoves.Waddle, FoeMoves.Blowpipe),
-        Flier = Foe(FoeMoves.Flap, FoeMoves.Flap, FoeMoves.Swoop),
-        Archer = Foe(FoeMoves.Lurk, FoeMoves.March, FoeMoves.Shoot),
-        Blowpipe = Foe(FoeMoves.Lurk, FoeMoves.March, FoeMoves.Blowpipe),
-        Charger = Foe(FoeMoves.Lurk, FoeMoves.Gallop, FoeMoves.Ram),
-        Summoner = Foe(FoeMoves.Drift, FoeMoves.Drift, FoeMoves.Conjure),
-        Drummer = Foe(FoeMoves.Lurk, FoeMoves.March, FoeMoves.Drum),
-        Bomber = Foe(FoeMoves.Lurk, FoeMoves.March, FoeMoves.Burst),
-        LivingBomb = Foe(FoeMoves.Lurk, FoeMoves.March, FoeMoves.Swell),
-        FloatingBomb = Foe(FoeMoves.Drift, FoeMoves.Drift, FoeMoves.Swell),
-        Thief = Foe(FoeMoves.Lurk, FoeMoves.March, FoeMoves.Snatch),
-        Crab = Foe(FoeMoves.Lurk, FoeMoves.Scuttle, FoeMoves.Snatch),
-        ToyArcher = Foe(FoeMoves.WithKey(FoeMoves.Lurk), FoeMoves.WithKey(FoeMoves.March), FoeMoves.Shoot),
-        SpinningTop = Foe(FoeMoves.Whirl, FoeMoves.Whirl, FoeMoves.Drill),
-        BoxedJester = Foe(FoeMoves.Lurk, FoeMoves.Bounce, FoeMoves.Pop);
+        Hopper = Monster(MonsterMoves.Idle, MonsterMoves.Hop, PetMoves.Pounce),
+        Spitter = Monster(MonsterMoves.Idle, MonsterMoves.Waddle, MonsterMoves.ShootBlowpipe),
+        Flier = Monster(MonsterMoves.Flap, MonsterMoves.Flap, MonsterMoves.Swoop),
+        Archer = Monster(MonsterMoves.Idle, MonsterMoves.March, MonsterMoves.ShootArrow),
+        Blowpipe = Monster(MonsterMoves.Idle, MonsterMoves.March, MonsterMoves.ShootBlowpipe),
+        Charger = Monster(MonsterMoves.Idle, MonsterMoves.Gallop, MonsterMoves.Ram),
+        Summoner = Monster(MonsterMoves.Float, MonsterMoves.Float, MonsterMoves.Summon),
+        Drummer = Monster(MonsterMoves.Idle, MonsterMoves.March, MonsterMoves.BeatDrum),
+        Bomber = Monster(MonsterMoves.Idle, MonsterMoves.March, MonsterMoves.LeapWithBomb),
+        LivingBomb = Monster(MonsterMoves.Idle, MonsterMoves.March, MonsterMoves.Explode),
+        FloatingBomb = Monster(MonsterMoves.Float, MonsterMoves.Float, MonsterMoves.Explode),
+        Thief = Monster(MonsterMoves.Idle, MonsterMoves.March, MonsterMoves.Grab),
+        Crab = Monster(MonsterMoves.Idle, MonsterMoves.CrabWalk, MonsterMoves.Grab),
+        ToyArcher = Monster(MonsterMoves.WithKey(MonsterMoves.Idle), MonsterMoves.WithKey(MonsterMoves.March), MonsterMoves.ShootArrow),
+        SpinningTop = Monster(MonsterMoves.Spin, MonsterMoves.Spin, MonsterMoves.SpinAttack),
+        BoxedJester = Monster(MonsterMoves.Idle, MonsterMoves.Bounce, MonsterMoves.PopUp);
 
     /// <summary>Elites and bosses: the first blow is a slam, the second a sweep, the third a charge.</summary>
     public static readonly MovementSet
-        Armed = Foe(GiantMoves.WithWeapon(GiantMoves.Loom), GiantMoves.WithWeapon(GiantMoves.Stomp),
+        Armed = Monster(GiantMoves.WithWeapon(GiantMoves.Idle), GiantMoves.WithWeapon(GiantMoves.Walk),
             GiantMoves.WithWeapon(GiantMoves.Slam), GiantMoves.WithWeapon(GiantMoves.Sweep), GiantMoves.WithWeapon(GiantMoves.Charge)),
-        Giant = Foe(GiantMoves.Loom, GiantMoves.Stomp, GiantMoves.Slam, GiantMoves.Sweep, GiantMoves.Charge),
-        Drake = Foe(GiantMoves.Roar, GiantMoves.Stomp, GiantMoves.Slam, GiantMoves.Sweep, GiantMoves.Charge),
-        Spider = Foe(SpiderMoves.Weave, SpiderMoves.Crawl, SpiderMoves.Slam, SpiderMoves.Sweep, SpiderMoves.Charge),
-        Owl = Foe(OwlMoves.Hover, OwlMoves.Hover, OwlMoves.Slam, OwlMoves.Sweep, OwlMoves.Charge);
+        Giant = Monster(GiantMoves.Idle, GiantMoves.Walk, GiantMoves.Slam, GiantMoves.Sweep, GiantMoves.Charge),
+        Drake = Monster(GiantMoves.DrakeIdle, GiantMoves.Walk, GiantMoves.Slam, GiantMoves.Sweep, GiantMoves.Charge),
+        Spider = Monster(SpiderMoves.Idle, SpiderMoves.Walk, SpiderMoves.Slam, SpiderMoves.Sweep, SpiderMoves.Charge),
+        Owl = Monster(OwlMoves.Hover, OwlMoves.Hover, OwlMoves.Slam, OwlMoves.Sweep, OwlMoves.Charge);
 
-    /// <summary>Pets: all of them leap at the foe, but they run in different ways.</summary>
+    /// <summary>Pets: all of them leap at the enemy, but each kind runs in its own way.</summary>
     public static readonly MovementSet
-        Trotter = Pet(PetMoves.Trot), Bounder = Pet(PetMoves.Bound), Floater = Pet(FoeMoves.Drift), Slitherer = Pet(PetMoves.Slither);
+        Trotter = Pet(PetMoves.Trot), Bounder = Pet(PetMoves.Bound), Floater = Pet(MonsterMoves.Float), Slitherer = Pet(PetMoves.Slither);
 
     public static readonly MovementSet
-        CrystalHeart = new() { ["Idle"] = ThingMoves.Beat, ["Hurt"] = ThingMoves.Struck, ["Death"] = ThingMoves.Fade },
-        Chest = new() { ["Idle"] = ThingMoves.Rattle, ["Open"] = ThingMoves.Open },
-        Hourglass = new() { ["Idle"] = ThingMoves.Flip },
-        Astrolabe = new() { ["Idle"] = ThingMoves.Tick },
-        MusicBox = new() { ["Idle"] = ThingMoves.Play },
-        Drop = new() { ["Idle"] = ThingMoves.Bob },
-        Bud = new() { ["Idle"] = BrookMoves.Look, ["Cheer"] = BrookMoves.Laugh, ["Open"] = BrookMoves.Gasp },
-        Lily = new() { ["Idle"] = BrookMoves.Doze, ["Open"] = BrookMoves.Bloom },
+        CrystalHeart = new() { ["Idle"] = ThingMoves.HeartIdle, ["Hurt"] = ThingMoves.HeartHurt, ["Death"] = ThingMoves.HeartDeath },
+        Chest = new() { ["Idle"] = ThingMoves.ChestIdle, ["Open"] = ThingMoves.ChestOpen },
+        Hourglass = new() { ["Idle"] = ThingMoves.HourglassIdle },
+        Astrolabe = new() { ["Idle"] = ThingMoves.ArtifactIdle },
+        MusicBox = new() { ["Idle"] = ThingMoves.MusicBoxIdle },
+        Drop = new() { ["Idle"] = ThingMoves.DropIdle },
+        Bud = new() { ["Idle"] = BrookMoves.BudIdle, ["Cheer"] = BrookMoves.BudLaugh, ["Open"] = BrookMoves.BudFall },
+        Lily = new() { ["Idle"] = BrookMoves.LilyIdle, ["Open"] = BrookMoves.LilyOpen },
         Still = new() { ["Idle"] = (p, _) => p };
 
-    private static MovementSet Foe(Movement idle, Movement run, params Movement[] attacks)
+    private static MovementSet Monster(Movement idle, Movement run, params Movement[] attacks)
     {
-        var movements = Mortal(idle, run);
+        var movements = Creature(idle, run);
         for (var i = 0; i < attacks.Length; i++) movements[$"Attack{i + 1}"] = attacks[i];
         return movements;
     }
 
     private static MovementSet Pet(Movement run)
     {
-        var movements = Mortal(PetMoves.Perk, run);
+        var movements = Creature(PetMoves.Idle, run);
         movements["Attack1"] = PetMoves.Pounce;
         movements["Cheer"] = PetMoves.Cheer;
         return movements;
     }
 
-    /// <summary>The movements that all foes and pets have: standing, running, being hurt, being dizzy and dying.</summary>
-    private static MovementSet Mortal(Movement idle, Movement run) => new()
+    /// <summary>The movements that all monsters and pets have: standing, running, being hurt, being dizzy and dying.</summary>
+    private static MovementSet Creature(Movement idle, Movement run) => new()
     {
         ["Idle"] = idle,
         ["Run"] = run,
-        ["Hurt"] = (p, progress) => FoeMoves.Flinch(idle(p, 0), progress),
-        ["Dizzy"] = (p, t) => FoeMoves.Daze(idle(p, t), t),
-        ["Death"] = (p, progress) => FoeMoves.Perish(idle(p, 0), progress),
+        ["Hurt"] = (p, progress) => MonsterMoves.Hurt(idle(p, 0), progress),
+        ["Dizzy"] = (p, t) => MonsterMoves.Dizzy(idle(p, t), t),
+        ["Death"] = (p, progress) => MonsterMoves.Death(idle(p, 0), progress),
     };
 }

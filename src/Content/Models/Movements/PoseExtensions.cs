@@ -1,15 +1,16 @@
 namespace Content;
 
-/// <summary>Helpers for the poses of all figures with the heroes' bones.</summary>
+/// <summary>Helpers for the poses of all figures that have the heroes' bones.</summary>
 public static class PoseExtensions
 {
-    private static readonly Vector3 RestL = Vector3.Normalize(Body.GripL - new Vector3(0.21f, 0.73f, 0)), RestR = RestL with { X = -RestL.X };
+    private static readonly Vector3 RestDirectionL = Vector3.Normalize(Body.GripL - new Vector3(0.21f, 0.73f, 0)),
+        RestDirectionR = RestDirectionL with { X = -RestDirectionL.X };
 
     /// <summary>Stretches an arm in this direction in the figure's own space (x to its left, y up, z ahead), whatever the body does.</summary>
     public static Pose Reach(this Pose p, Bone arm, float x, float y, float z, float weight = 1)
     {
         if (weight <= 0) return p;
-        Vector3 rest = arm == Bone.ArmL ? RestL : RestR, direction = Vector3.Normalize(new(x, y, z)), axis = Vector3.Cross(rest, direction);
+        Vector3 rest = arm == Bone.ArmL ? RestDirectionL : RestDirectionR, direction = Vector3.Normalize(new(x, y, z)), axis = Vector3.Cross(rest, direction);
         var rotation = Quaternion.Normalize(new(axis, 1 + Vector3.Dot(rest, direction)));
         return p.Aim(arm, rotation, weight).RotateTo(arm == Bone.ArmL ? Bone.HandL : Bone.HandR, 0, 0, 0, weight);
     }
@@ -17,16 +18,16 @@ public static class PoseExtensions
     /// <summary>Turns the body further by these degrees, and the head back, so that the face keeps looking ahead.</summary>
     public static Pose Twist(this Pose p, float x, float y, float z, float weight = 1)
     {
-        p[Bone.Body].Turn += new Vector3(x, y, z) * weight;
-        p[Bone.Head].Turn -= new Vector3(x * 0.6f, y * 0.85f, z * 0.6f) * weight;
+        p[Bone.Body].Angles += new Vector3(x, y, z) * weight;
+        p[Bone.Head].Angles -= new Vector3(x * 0.6f, y * 0.85f, z * 0.6f) * weight;
         return p;
     }
 
     /// <summary>Shows the closed eyes that <see cref="Body.ClosedEyes"/> adds, or hides them inside the head.</summary>
-    public static Pose Squeeze(this Pose p, bool shut = true)
+    public static Pose CloseEyes(this Pose p, bool isClosed = true)
     {
         p[Bone.WingR] = p[Bone.Head];
-        if (shut) p[Bone.WingR].Size /= Body.Hidden;
+        if (isClosed) p[Bone.WingR].Scale /= Body.HiddenEyeScale;
         return p;
     }
 }

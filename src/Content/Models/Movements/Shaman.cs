@@ -6,14 +6,14 @@ public sealed class Shaman : Fighter
     protected override bool HoldsWeaponAhead => true;
     protected override bool HasTwoWeapons => true;
 
-    protected override void Hold(Pose p, float t, bool running)
+    protected override void HoldWeapons(Pose p, float t, bool isRunning)
     {
         p.Reach(Bone.ArmL, 0.75f, -0.35f, 0.55f).Reach(Bone.ArmR, -0.8f, -0.4f, 0.45f);
         p.Aim(Bone.HandL, 14, 0, -6).Aim(Bone.Tool, -30, -30, 0);
-        p[Bone.Root].Size = new(0.9f); // the smallest hero
+        p[Bone.Root].Scale = new(0.9f); // the smallest hero
     }
 
-    protected override void Display(Pose p, float t)
+    protected override void AdjustPortrait(Pose p, float t)
     {
         p.Reach(Bone.ArmL, 0.8f, -0.3f, 0.5f).Reach(Bone.ArmR, -0.8f, 0.2f, 0.5f);
         p.Aim(Bone.HandL, 64, 0, -10).Aim(Bone.Tool, -70, 0, 10);
@@ -30,11 +30,11 @@ public sealed class Shaman : Fighter
 
     protected override Pose Strike(Pose p, float progress, int step)
     {
-        float raise = Swell(progress, 0, 0.26f, 0.36f, 0.46f), hit = Swell(progress, 0.32f, 0.41f, 0.52f, 1), side = step == 0 ? 1 : -1;
+        float raise = Plateau(progress, 0, 0.26f, 0.36f, 0.46f), hit = Plateau(progress, 0.32f, 0.41f, 0.52f, 1), side = step == 0 ? 1 : -1;
         if (step == 2)
         {
             var jump = Arc(progress, 0.10f, 0.41f);
-            p[Bone.Root].Shift.Y += 0.34f * jump;
+            p[Bone.Root].Offset.Y += 0.34f * jump;
             p.RotateTo(Bone.LegL, -50, 0, 22, jump).RotateTo(Bone.LegR, -50, 0, -22, jump).RotateTo(Bone.FootL, 70, 0, 0, jump).RotateTo(Bone.FootR, 70, 0, 0, jump);
             side = 0;
         }
@@ -47,8 +47,8 @@ public sealed class Shaman : Fighter
     /// <summary>A dance: four quick beats from foot to foot, then the drum goes up and the rain comes down.</summary>
     protected override Pose Cast(Pose p, float progress)
     {
-        float dance = Swell(progress, 0, 0.06f, 0.46f, 0.54f), beat = Sin(progress * 8), foot = Sin(progress * 4), call = Swell(progress, 0.48f, 0.60f, 0.82f, 1);
-        p[Bone.Root].Shift.Y += 0.10f * MathF.Abs(foot) * dance + 0.20f * Arc(progress, 0.50f, 0.70f);
+        float dance = Plateau(progress, 0, 0.06f, 0.46f, 0.54f), beat = Sin(progress * 8), foot = Sin(progress * 4), call = Plateau(progress, 0.48f, 0.60f, 0.82f, 1);
+        p[Bone.Root].Offset.Y += 0.10f * MathF.Abs(foot) * dance + 0.20f * Arc(progress, 0.50f, 0.70f);
         p.Twist(8, 0, 12 * foot, dance).RotateTo(foot > 0 ? Bone.LegL : Bone.LegR, -56 * MathF.Abs(foot), 0, 0, dance)
             .RotateTo(foot > 0 ? Bone.FootL : Bone.FootR, 60 * MathF.Abs(foot), 0, 0, dance);
         Beat(p, MathF.Max(0, beat) * dance, MathF.Max(0, -beat) * dance);

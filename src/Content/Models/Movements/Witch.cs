@@ -3,13 +3,13 @@ namespace Content;
 /// <summary>Casts while moving, with a short wand: a flick to the side, one back again, then a throw from over the head.</summary>
 public sealed class Witch : Fighter
 {
-    protected override void Hold(Pose p, float t, bool running)
+    protected override void HoldWeapons(Pose p, float t, bool isRunning)
     {
-        if (running) p.Reach(Bone.ArmR, -0.75f, -0.35f, 0.45f + 0.1f * Sin(t * 1.9f));
-        p.Aim(Bone.Tool, running ? 14 : -4, 0, 22);
+        if (isRunning) p.Reach(Bone.ArmR, -0.75f, -0.35f, 0.45f + 0.1f * Sin(t * 1.9f));
+        p.Aim(Bone.Tool, isRunning ? 14 : -4, 0, 22);
     }
 
-    protected override void Display(Pose p, float t)
+    protected override void AdjustPortrait(Pose p, float t)
     {
         p.Reach(Bone.ArmL, 0.8f, -0.35f, 0.1f).RotateTo(Bone.HandL, 0, 0, -70); // a fist on the hip
         p.Aim(Bone.Tool, 4, 0, 16);
@@ -17,7 +17,7 @@ public sealed class Witch : Fighter
 
     protected override Pose Strike(Pose p, float progress, int step)
     {
-        float windUp = Swell(progress, 0, 0.24f, 0.40f, 0.5f), hit = Swell(progress, 0.28f, 0.42f, 0.58f, 1);
+        float windUp = Plateau(progress, 0, 0.24f, 0.40f, 0.5f), hit = Plateau(progress, 0.28f, 0.42f, 0.58f, 1);
         switch (step)
         {
             case 0:
@@ -27,7 +27,7 @@ public sealed class Witch : Fighter
                 p.Twist(0, -26, 0, windUp).Twist(6, 24, 4, hit).Reach(Bone.ArmR, -0.95f, 0.25f, -0.15f, windUp).Reach(Bone.ArmR, 0.15f, 0.1f, 0.95f, hit);
                 return p.Aim(Bone.Tool, -10, 0, 60, windUp).Aim(Bone.Tool, 76, 24, 0, hit).RotateTo(Bone.Hair, 0, 0, 8, windUp).RotateTo(Bone.Hair, 0, 0, -9, hit);
             default:
-                p[Bone.Root].Shift.Y += 0.22f * Arc(progress, 0.12f, 0.46f);
+                p[Bone.Root].Offset.Y += 0.22f * Arc(progress, 0.12f, 0.46f);
                 p.Twist(-16, 0, 0, windUp).Twist(22, 0, 0, hit).Reach(Bone.ArmR, -0.45f, 0.95f, -0.2f, windUp).Reach(Bone.ArmR, -0.25f, -0.05f, 1, hit);
                 p.Reach(Bone.ArmL, 0.8f, 0.4f, 0.3f, windUp).Reach(Bone.ArmL, 0.8f, -0.2f, -0.5f, hit).RotateTo(Bone.LegL, 30, 0, 6, windUp)
                     .RotateTo(Bone.LegR, 40, 0, -6, windUp);
@@ -38,8 +38,8 @@ public sealed class Witch : Fighter
     /// <summary>Stirs the air over her hat, faster and faster, then throws the brew on the ground.</summary>
     protected override Pose Cast(Pose p, float progress)
     {
-        float stir = Swell(progress, 0, 0.12f, 0.52f, 0.62f), hit = Swell(progress, 0.50f, 0.60f, 0.78f, 1), turn = progress * progress * 9;
-        p[Bone.Root].Shift.Y += 0.06f * stir + 0.22f * Arc(progress, 0.42f, 0.60f);
+        float stir = Plateau(progress, 0, 0.12f, 0.52f, 0.62f), hit = Plateau(progress, 0.50f, 0.60f, 0.78f, 1), turn = progress * progress * 9;
+        p[Bone.Root].Offset.Y += 0.06f * stir + 0.22f * Arc(progress, 0.42f, 0.60f);
         p.Twist(-6 + 7 * Sin(turn), 0, 7 * Sin(turn + 0.25f), stir).Twist(30, 12, 0, hit);
         p.Reach(Bone.ArmR, -0.5f + 0.3f * Sin(turn + 0.25f), 0.9f, 0.3f * Sin(turn) + 0.15f, stir).Reach(Bone.ArmR, -0.25f, -0.6f, 0.8f, hit);
         p.Reach(Bone.ArmL, 0.9f, 0.2f, 0.3f, stir).Reach(Bone.ArmL, 0.8f, 0.3f, -0.5f, hit);
@@ -52,9 +52,9 @@ public sealed class Witch : Fighter
     {
         SitDown(p, progress);
         var drop = Ease(progress, 0.55f, 0.78f);
-        p[Bone.Hair].Shift = new(0, -0.30f * drop * drop, 0.20f * drop);
-        p[Bone.Head].Size = new(1 - 0.25f * drop);
-        p[Bone.Hair].Size = new(1 / (1 - 0.25f * drop));
-        return p.RotateTo(Bone.Hair, 34, 0, 8, drop * drop).Squeeze(progress > 0.3f);
+        p[Bone.Hair].Offset = new(0, -0.30f * drop * drop, 0.20f * drop);
+        p[Bone.Head].Scale = new(1 - 0.25f * drop);
+        p[Bone.Hair].Scale = new(1 / (1 - 0.25f * drop));
+        return p.RotateTo(Bone.Hair, 34, 0, 8, drop * drop).CloseEyes(progress > 0.3f);
     }
 }

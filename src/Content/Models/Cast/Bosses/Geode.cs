@@ -10,8 +10,8 @@ public static partial class BossRecipes
             .Pivot(Bone.LegL, 0.38f, 0.62f, 0).Pivot(Bone.LegR, -0.38f, 0.62f, 0);
         Paint rock = "#9A6C9C", pale = "#B98AB0", dark = "#5E3F74", gem = Paint.Metal("#F25CC0", 0.8f), tip = Paint.Metal("#FFC4EC"),
             core = Paint.Light("#FF8AE0", 0.85f);
-        Sculpt Rock(Paint paint, Vector3 at, Vector3 size, Vector3 rotation = default, float box = 0.35f, float taper = 0, int steps = 3,
-            float roughness = 0.07f) => s.Use(paint).Faceted(Solid.Ball(box, steps).Roughen(roughness, (int)(at.X * 10)), at, size, rotation, taper);
+        Sculpt Rock(Paint paint, Vector3 position, Vector3 size, Vector3 rotation = default, float box = 0.35f, float taper = 0, int steps = 3,
+            float roughness = 0.07f) => s.Use(paint).Faceted(Solid.Ball(box, steps).Roughen(roughness, (int)(position.X * 10)), position, size, rotation, taper);
         Sculpt Crystal(Vector3 root, Vector3 direction, float length, float width, int sides = 5) => s.Shard(gem, tip, root, direction, length, width, sides);
 
         // Body: a wedge, wide above; a crack in the chest lets the core shine out.
@@ -23,7 +23,7 @@ public static partial class BossRecipes
             .BothSides(side => Crystal(new(side * 0.26f, 1.18f, 0.50f), new(side * 0.5f, 0.3f, 1), 0.22f, 0.10f));
 
         // The forest of crystals on its back, for the view from above.
-        foreach (var (x, y, z, wx, wy, wz, length, width) in new[]
+        foreach (var (x, y, z, directionX, directionY, directionZ, length, width) in new[]
         {
             (0f, 1.85f, -0.30f, 0f, 1f, -0.55f, 1.15f, 0.25f),
             (0.36f, 1.82f, -0.28f, 0.45f, 1f, -0.5f, 0.92f, 0.20f),
@@ -34,12 +34,12 @@ public static partial class BossRecipes
             (-0.56f, 1.48f, -0.42f, -0.8f, 0.45f, -0.8f, 0.55f, 0.15f),
             (0.04f, 1.25f, -0.55f, 0.1f, 0.1f, -1f, 0.55f, 0.16f),
         })
-            Crystal(new(x, y, z), new(wx, wy, wz), length, width, 6);
+            Crystal(new(x, y, z), new(directionX, directionY, directionZ), length, width, 6);
 
         // Head: small, low, ahead of the shoulders; three crystals for a crown.
-        Vector3 head = new(0, 1.86f, 0.60f), skull = new(0.52f, 0.40f, 0.40f);
+        Vector3 head = new(0, 1.86f, 0.60f), headSize = new(0.52f, 0.40f, 0.40f);
         s.On(Bone.Head);
-        Rock(pale, head, skull, box: 0.3f, taper: 0.08f, steps: 4, roughness: 0.02f).Glare(head, skull, 26, 6, 0.145f, dark);
+        Rock(pale, head, headSize, box: 0.3f, taper: 0.08f, steps: 4, roughness: 0.02f).AngryEyes(head, headSize, 26, 6, 0.145f, dark);
         Rock(dark, head + new Vector3(0, -0.28f, 0.11f), new(0.44f, 0.17f, 0.38f), new(6, 0, 0), 0.4f);
         s.Use("#FFF3DC")
             .BothSides(side => s.Tube([head + new Vector3(side * 0.22f, -0.20f, 0.44f), head + new Vector3(side * 0.235f, -0.02f, 0.50f)],

@@ -1,4 +1,4 @@
-using static Content.FoeRecipes;
+using static Content.MonsterRecipes;
 
 namespace Content;
 
@@ -16,18 +16,18 @@ public static partial class BossRecipes
         s.Use(gold).Ring(new(0, 1.12f, 0.33f), 0.33f, 0.05f, new(0, 1, 0.35f), 18);
 
         // The abdomen, which shows most from above: stripes of gold and a heart on top.
-        Vector3 gown = new(0, 1.28f, -1.06f), gownSize = new(0.90f, 0.80f, 0.98f);
-        s.On(Bone.Tail).Use(velvet).Ball(gown, gownSize, steps: 9);
+        Vector3 abdomen = new(0, 1.28f, -1.06f), abdomenSize = new(0.90f, 0.80f, 0.98f);
+        s.On(Bone.Tail).Use(velvet).Ball(abdomen, abdomenSize, steps: 9);
         s.Use(gold);
         foreach (var (z, span) in new[] { (-0.62f, 0.86f), (-0.86f, 0.68f) })
         {
             var r = MathF.Sqrt(1 - z * z) + 0.02f;
             s.Tube([.. Enumerable.Range(0, 9).Select(i => (i - 4) * 0.42f * span)
-                .Select(a => gown + new Vector3(MathF.Sin(a) * r, MathF.Cos(a) * r, z) * gownSize)],
+                .Select(a => abdomen + new Vector3(MathF.Sin(a) * r, MathF.Cos(a) * r, z) * abdomenSize)],
                 [0.012f, 0.04f, 0.05f, 0.055f, 0.06f, 0.055f, 0.05f, 0.04f, 0.012f], steps: 2);
         }
-        s.Use(Paint.Light("#FFC4DC", 0.5f)).Plate(Parts.Heart(0.40f), 0.10f, gown + new Vector3(0, 0.745f, -0.12f), new(-92, 0, 0));
-        s.Use(night).Ball(gown + new Vector3(0, -0.10f, -0.98f), new(0.14f, 0.12f, 0.14f), steps: 4);
+        s.Use(Paint.Light("#FFC4DC", 0.5f)).Plate(Parts.Heart(0.40f), 0.10f, abdomen + new Vector3(0, 0.745f, -0.12f), new(-92, 0, 0));
+        s.Use(night).Ball(abdomen + new Vector3(0, -0.10f, -0.98f), new(0.14f, 0.12f, 0.14f), steps: 4);
 
         // The collar: a fan of lace behind the head, gold ribs with pearls.
         Vector3 neck = new(0, 1.42f, 0.16f);
@@ -46,18 +46,18 @@ public static partial class BossRecipes
         }
 
         // The head, with hair piled up like a tower and a crown around it.
-        Vector3 head = new(0, 1.80f, 0.50f), skull = new(0.64f, 0.54f, 0.52f);
-        s.Use(skin).Ball(head, skull, taper: 0.06f, steps: 8).Glare(head, skull, 25, -4, 0.165f, night, 18);
-        s.Line(0).BothSides(side => s.Use(Dark).Stud(head, skull, side * 13, 31, new(0.072f, 0.076f, 0.03f))
-            .Use(Stare).Stud(head, skull, side * 13, 31, new(0.054f, 0.057f, 0.03f), lift: 0.012f)
-            .Use(Dark).Stud(head, skull, side * 36, 32, new(0.056f, 0.060f, 0.03f))
-            .Use(Stare).Stud(head, skull, side * 36, 32, new(0.040f, 0.043f, 0.03f), lift: 0.012f)
-            .Use("#F05A8A").Stud(head, skull, side * 43, -24, new(0.085f, 0.045f, 0.012f))
+        Vector3 head = new(0, 1.80f, 0.50f), headSize = new(0.64f, 0.54f, 0.52f);
+        s.Use(skin).Ball(head, headSize, taper: 0.06f, steps: 8).AngryEyes(head, headSize, 25, -4, 0.165f, night, 18);
+        s.Line(0).BothSides(side => s.Use(Dark).Spot(head, headSize, side * 13, 31, new(0.072f, 0.076f, 0.03f))
+            .Use(EyeGlow).Spot(head, headSize, side * 13, 31, new(0.054f, 0.057f, 0.03f), lift: 0.012f)
+            .Use(Dark).Spot(head, headSize, side * 36, 32, new(0.056f, 0.060f, 0.03f))
+            .Use(EyeGlow).Spot(head, headSize, side * 36, 32, new(0.040f, 0.043f, 0.03f), lift: 0.012f)
+            .Use("#F05A8A").Spot(head, headSize, side * 43, -24, new(0.085f, 0.045f, 0.012f))
             .Use(Dark).Tube([head + new Vector3(side * 0.48f, 0.06f, 0.36f), head + new Vector3(side * 0.66f, 0.16f, 0.36f)], [0.03f, 0.006f],
                 sides: 5, steps: 1)
             .Tube([head + new Vector3(side * 0.50f, -0.02f, 0.35f), head + new Vector3(side * 0.68f, 0.03f, 0.34f)], [0.026f, 0.006f], sides: 5,
                 steps: 1));
-        s.Use("#C9245E").Stud(head, skull, 0, -31, new(0.12f, 0.05f, 0.04f), steps: 4)
+        s.Use("#C9245E").Spot(head, headSize, 0, -31, new(0.12f, 0.05f, 0.04f), steps: 4)
             .Use("#FFFFFF")
             .BothSides(side => s.Tube([head + new Vector3(side * 0.08f, -0.30f, 0.435f), head + new Vector3(side * 0.085f, -0.45f, 0.41f)],
                 [0.035f, 0.005f], sides: 5, steps: 1)).Line(1);

@@ -1,4 +1,4 @@
-using static Content.FoeRecipes;
+using static Content.MonsterRecipes;
 
 namespace Content;
 
@@ -7,17 +7,17 @@ public static partial class BossRecipes
     /// <summary>The storm owl: brows like lightning, a thundercloud for a collar, and very wide wings.</summary>
     public static Sculpt Tempest(float detail)
     {
-        Paint plume = Paint.Fade("#7E5AE0", "#3A2488"), cream = Paint.Fade("#FFF6E4", "#E2BFE6"), cloud = Paint.Fade("#F4ECFF", "#8E78CC"),
+        Paint feathers = Paint.Fade("#7E5AE0", "#3A2488"), cream = Paint.Fade("#FFF6E4", "#E2BFE6"), cloud = Paint.Fade("#F4ECFF", "#8E78CC"),
             gold = Paint.Metal("#FFC64B"), bolt = Paint.Light("#FFE65A", 0.85f);
         var s = new Sculpt(detail).Pivot(Bone.Body, 0, 0.95f, 0).Pivot(Bone.Head, 0, 1.80f, 0.12f).Pivot(Bone.WingL, 0.58f, 1.55f, -0.10f)
             .Pivot(Bone.WingR, -0.58f, 1.55f, -0.10f).Pivot(Bone.LegL, 0.30f, 0.72f, 0.08f).Pivot(Bone.LegR, -0.30f, 0.72f, 0.08f)
             .Pivot(Bone.Tail, 0, 0.95f, -0.50f);
 
-        s.On(Bone.Body).Use(plume).Ball(new(0, 1.22f, -0.02f), new(0.76f, 0.82f, 0.66f), taper: 0.08f, steps: 7);
+        s.On(Bone.Body).Use(feathers).Ball(new(0, 1.22f, -0.02f), new(0.76f, 0.82f, 0.66f), taper: 0.08f, steps: 7);
         Vector3 belly = new(0, 1.14f, 0.17f), bellySize = new(0.60f, 0.66f, 0.55f);
         s.Use(cream).Ball(belly, bellySize, steps: 6).Line(0).Use("#B58AE0");
         foreach (var (yaw, pitch) in new[] { (-34, 14), (34, 14), (-42, -8), (42, -8), (-18, -26), (18, -26), (0, -44), (-36, -34), (36, -34) })
-            s.Stud(belly, bellySize, yaw, pitch, new(0.075f, 0.045f, 0.03f), steps: 3);
+            s.Spot(belly, bellySize, yaw, pitch, new(0.075f, 0.045f, 0.03f), steps: 3);
         s.Line(1).Use(bolt)
             .Plate([new(0.06f, 0.30f), new(-0.17f, -0.03f), new(-0.02f, -0.02f), new(-0.08f, -0.30f), new(0.17f, 0.05f), new(0.02f, 0.04f),
                 new(0.16f, 0.30f)], 0.05f, belly + new Vector3(0, 0.10f, 0.54f), new(-10, 0, 0));
@@ -26,28 +26,28 @@ public static partial class BossRecipes
         foreach (var spoke in Compass.Spokes(11))
         {
             var radius = 0.27f + 0.06f * MathF.Sin(spoke.Index * 2.4f);
-            var at = new Vector3(0, 1.70f + 0.05f * MathF.Sin(spoke.Index * 1.7f) - 0.06f * spoke.Direction.Z, 0.02f)
+            var position = new Vector3(0, 1.70f + 0.05f * MathF.Sin(spoke.Index * 1.7f) - 0.06f * spoke.Direction.Z, 0.02f)
                 + spoke.Direction * new Vector3(0.66f, 0, 0.56f);
-            s.Use(cloud).Ball(at, new(radius, radius * 0.82f, radius), steps: 4);
+            s.Use(cloud).Ball(position, new(radius, radius * 0.82f, radius), steps: 4);
         }
 
         // The head: a pale disc around each eye, and brows like bolts of lightning.
-        Vector3 head = new(0, 2.22f, 0.16f), skull = new(0.78f, 0.56f, 0.58f);
-        s.On(Bone.Head).Use(plume).Ball(head, skull, box: 0.08f, steps: 8);
+        Vector3 head = new(0, 2.22f, 0.16f), headSize = new(0.78f, 0.56f, 0.58f);
+        s.On(Bone.Head).Use(feathers).Ball(head, headSize, box: 0.08f, steps: 8);
         s.BothSides(side =>
         {
             Vector3 eye = head + new Vector3(side * 0.30f, -0.02f, 0.48f), rotation = new(-12, side * 22, 0);
             s.Use(cream).Ball(eye, new(0.36f, 0.37f, 0.14f), rotation, steps: 6).Line(0);
             s.Use(Dark).Ball(eye + new Vector3(side * 0.015f, 0.02f, 0.10f), new(0.235f, 0.24f, 0.07f), rotation, steps: 6)
-                .Use(Stare).Ball(eye + new Vector3(side * 0.02f, 0.025f, 0.135f), new(0.200f, 0.205f, 0.06f), rotation, steps: 6);
+                .Use(EyeGlow).Ball(eye + new Vector3(side * 0.02f, 0.025f, 0.135f), new(0.200f, 0.205f, 0.06f), rotation, steps: 6);
             s.Use(Dark).Ball(eye + new Vector3(side * 0.005f, 0.03f, 0.18f), new(0.075f, 0.105f, 0.035f), rotation, steps: 4)
                 .Use(Paint.Light("#FFFFFF")).Ball(eye + new Vector3(side * 0.005f - 0.05f, 0.10f, 0.195f), new(0.035f, 0.04f, 0.02f), steps: 3)
                 .Line(1);
             s.Use(Paint.Fade("#5A3CB8", "#3A2488"))
                 .Ball(eye + new Vector3(side * 0.02f, 0.20f, 0.10f), new(0.28f, 0.115f, 0.15f), new(-12, side * 22, side * 24), steps: 5);
-            Vector2[] zig = [new(0, -0.10f), new(0.34f, 0.10f), new(0.30f, 0.20f), new(0.78f, 0.42f), new(0.70f, 0.50f), new(1.10f, 0.92f),
+            Vector2[] boltOutline = [new(0, -0.10f), new(0.34f, 0.10f), new(0.30f, 0.20f), new(0.78f, 0.42f), new(0.70f, 0.50f), new(1.10f, 0.92f),
                 new(0.50f, 0.62f), new(0.56f, 0.52f), new(0.10f, 0.28f), new(0.16f, 0.20f), new(-0.04f, 0.06f)];
-            s.Use(bolt).Add(Solid.Plate(zig, 0.085f, new(0.05f, 0), new(0.9f, 0.75f)), head + new Vector3(side * 0.07f, 0.13f, 0.66f),
+            s.Use(bolt).Add(Solid.Plate(boltOutline, 0.085f, new(0.05f, 0), new(0.9f, 0.75f)), head + new Vector3(side * 0.07f, 0.13f, 0.66f),
                 new(side, 1, 1), new(-18, side * 24, 0));
         });
         s.Use(gold).Ball(head + new Vector3(0, -0.15f, 0.66f), new(0.125f, 0.20f, 0.14f), new(160, 0, 0), taper: -0.5f, steps: 5);
@@ -84,10 +84,10 @@ public static partial class BossRecipes
                             root + direction * (length * 0.52f) + new Vector3(0, 0.05f, 0)], [0.14f, 0.17f, 0.03f], 0.24f, Vector3.UnitY, sides: 6,
                             steps: 2);
             }
-            s.Use(plume).Tube([shoulder, elbow, wrist, wrist + new Vector3(side * 0.26f, -0.04f, 0.10f)], [0.22f, 0.17f, 0.13f, 0.05f]);
+            s.Use(feathers).Tube([shoulder, elbow, wrist, wrist + new Vector3(side * 0.26f, -0.04f, 0.10f)], [0.22f, 0.17f, 0.13f, 0.05f]);
             s.Use(bolt).Shard(bolt, bolt, wrist + new Vector3(side * 0.02f, 0.06f, 0.04f), new(side * 0.3f, 0.6f, 1), 0.34f, 0.07f);
 
-            s.On(side > 0 ? Bone.LegL : Bone.LegR).Use(plume).Ball(new(side * 0.32f, 0.58f, 0.08f), new(0.25f, 0.30f, 0.26f), steps: 5)
+            s.On(side > 0 ? Bone.LegL : Bone.LegR).Use(feathers).Ball(new(side * 0.32f, 0.58f, 0.08f), new(0.25f, 0.30f, 0.26f), steps: 5)
                 .Use(gold).Tube([new(side * 0.33f, 0.36f, 0.10f), new(side * 0.34f, 0.12f, 0.12f)], [0.09f, 0.09f], steps: 1);
             foreach (var yaw in new[] { -32f, 0f, 32f, 180f })
             {

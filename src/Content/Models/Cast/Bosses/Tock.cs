@@ -1,4 +1,4 @@
-using static Content.FoeRecipes;
+using static Content.MonsterRecipes;
 
 namespace Content;
 
@@ -34,7 +34,7 @@ public static partial class BossRecipes
             s.Ball(On(hour.X, hour.Y), i % 3 == 0 ? new(0.045f, 0.085f, 0.03f) : new(0.03f, 0.045f, 0.03f), new(-17, 0, -i * 30), steps: 3);
         }
         s.BothSides(side => s.Use(Dark).Ball(On(side * 0.29f, 0.20f), new(0.205f, 0.215f, 0.05f), face, steps: 5)
-            .Use(Stare).Ball(On(side * 0.29f, 0.19f, 0.03f), new(0.165f, 0.172f, 0.045f), face, steps: 5)
+            .Use(EyeGlow).Ball(On(side * 0.29f, 0.19f, 0.03f), new(0.165f, 0.172f, 0.045f), face, steps: 5)
             .Use(Dark).Ball(On(side * 0.265f, 0.18f, 0.06f), new(0.05f, 0.105f, 0.03f), face, steps: 4));
         s.Line(1).BothSides(side => s.Use(iron).Ball(On(side * 0.30f, 0.39f, 0.05f), new(0.25f, 0.065f, 0.09f), new(-17, 0, side * 20), steps: 5));
         // The nose, and the two hands, which meet under it and curl like a moustache.

@@ -8,7 +8,7 @@ public static partial class FriendRecipes
     {
         Paint denim = Paint.Fade("#5E7FD0", "#3A4F96"), linen = Paint.Fade("#FFF4DC", "#E8CFA8"), leather = "#8A4F36",
             straw = Paint.Fade("#FFE08A", "#E0A046"), red = "#E8504A", hair = Paint.Grow("#A5562E", "#D98A4A");
-        var s = new Sculpt(detail).Joints().Legs(denim, leather, linen).Arms(linen, "#F9CDA6", linen);
+        var s = new Sculpt(detail).HeroPivots().Legs(denim, leather, linen).Arms(linen, "#F9CDA6", linen);
         s.On(Bone.Body).Use(linen).Ball(new(0, 0.60f, 0), new(0.245f, 0.25f, 0.195f), box: 0.2f, taper: -0.08f)
             .Use(denim).Ball(new(0, 0.50f, 0), new(0.262f, 0.15f, 0.215f), box: 0.35f)
             .Ball(new(0, 0.62f, 0.13f), new(0.15f, 0.13f, 0.09f), box: 0.6f);
@@ -21,7 +21,7 @@ public static partial class FriendRecipes
         s.Line(0).Use("#E8966A").BothSides(side =>
         {
             foreach (var (yaw, pitch) in new[] { (33, -17), (39, -15), (36, -20) })
-                s.Stud(Body.Head, Body.HeadSize, side * yaw, pitch, new(0.012f, 0.012f, 0.008f));
+                s.Spot(Body.Head, Body.HeadSize, side * yaw, pitch, new(0.012f, 0.012f, 0.008f));
         }).Line(1);
         s.Hair(Paint.Fade("#B5623A", "#8A4428")).Use(hair).Strand(-16, 56, 26, 14, 0.13f).Strand(14, 56, -22, 12, 0.13f).Strand(36, 52, 56, 0, 0.12f)
             .Strand(-36, 52, -56, 0, 0.12f).Strand(64, 40, 80, -34, 0.10f).Strand(-64, 40, -80, -34, 0.10f);
@@ -38,10 +38,10 @@ public static partial class FriendRecipes
         s.Use(red).Lathe([new(0.32f, 0.01f), new(0.36f, 0.02f), new(0.345f, 0.10f), new(0.31f, 0.10f)], crown, tilt, sides: 20, steps: 1);
         foreach (var (x, z, petal) in new[] { (0.30f, 0.26f, "#FFFFFF"), (0.16f, 0.34f, "#FFC64B") })
         {
-            var at = crown + Vector3.Transform(new Vector3(x, 0.09f, z), Compass.RotationMatrix(tilt));
+            var position = crown + Vector3.Transform(new Vector3(x, 0.09f, z), Compass.RotationMatrix(tilt));
             for (var i = 0; i < 5; i++)
-                s.Use(petal).Ball(at + Compass.ClockDirection(i * 72) * 0.055f, new(0.042f, 0.042f, 0.025f), steps: 3);
-            s.Use("#E8504A").Ball(at + new Vector3(0, 0.01f, 0.03f), new(0.032f), steps: 3);
+                s.Use(petal).Ball(position + Compass.ClockDirection(i * 72) * 0.055f, new(0.042f, 0.042f, 0.025f), steps: 3);
+            s.Use("#E8504A").Ball(position + new Vector3(0, 0.01f, 0.03f), new(0.032f), steps: 3);
         }
 
         // The basket hangs from the left hand.

@@ -14,7 +14,7 @@ public static partial class FriendRecipes
     {
         Paint fur = Paint.Fade("#FFFBF0", "#E8D2C8"), ginger = Paint.Fade("#FFB45E", "#E8843A"), dark = "#4A3350",
             plum = Paint.Fade("#9A5AC8", "#5A2E8A"), leather = Paint.Fade("#B5743E", "#7A4430"), brass = Paint.Metal("#FFC64B"), red = "#E8504A";
-        var s = new Sculpt(detail).Joints().Legs(fur, fur, fur).Arms(plum, fur, brass).Pivot(Bone.Tail, 0, 0.46f, -0.16f)
+        var s = new Sculpt(detail).HeroPivots().Legs(fur, fur, fur).Arms(plum, fur, brass).Pivot(Bone.Tail, 0, 0.46f, -0.16f)
             .Pivot(Bone.TailEnd, 0.25f, 0.40f, -0.50f);
         s.On(Bone.Body).Use(plum).Lathe([new(0.12f, 0.82f), new(0.23f, 0.70f), new(0.24f, 0.52f), new(0.34f, 0.30f), new(0.28f, 0.30f)])
             .Use(brass).Lathe([new(0.27f, 0.27f), new(0.36f, 0.28f), new(0.345f, 0.34f), new(0.28f, 0.34f)], steps: 1);
@@ -23,15 +23,15 @@ public static partial class FriendRecipes
             .Use(brass).Ball(new(0, 0.755f, 0.20f), new(0.075f, 0.075f, 0.07f), steps: 4)
             .Line(0).Use(dark).Ball(new(0, 0.735f, 0.265f), new(0.045f, 0.012f, 0.012f), steps: 3).Line(1);
 
-        Vector3 head = new(0, 1.13f, 0.02f), skull = new(0.435f, 0.36f, 0.37f);
-        s.On(Bone.Head).Use(fur).Ball(head, skull, taper: -0.05f, steps: 7);
+        Vector3 head = new(0, 1.13f, 0.02f), headSize = new(0.435f, 0.36f, 0.37f);
+        s.On(Bone.Head).Use(fur).Ball(head, headSize, taper: -0.05f, steps: 7);
         // Ginger and dark patches on the white fur.
-        s.Line(0).Use(ginger).Stud(head, skull, 52, 42, new(0.23f, 0.21f, 0.035f), roll: 20, lift: -0.014f, steps: 6)
-            .Use(dark).Stud(head, skull, -58, 36, new(0.20f, 0.22f, 0.035f), roll: -24, lift: -0.014f, steps: 6)
-            .Use(ginger).Stud(head, skull, 178, 30, new(0.22f, 0.20f, 0.035f), lift: -0.014f, steps: 6).Line(1);
+        s.Line(0).Use(ginger).Spot(head, headSize, 52, 42, new(0.23f, 0.21f, 0.035f), roll: 20, lift: -0.014f, steps: 6)
+            .Use(dark).Spot(head, headSize, -58, 36, new(0.20f, 0.22f, 0.035f), roll: -24, lift: -0.014f, steps: 6)
+            .Use(ginger).Spot(head, headSize, 178, 30, new(0.22f, 0.20f, 0.035f), lift: -0.014f, steps: 6).Line(1);
         s.Use("#FFFFFF").BothSides(side => s.Ball(head + new Vector3(side * 0.075f, -0.145f, 0.315f), new(0.105f, 0.08f, 0.075f), steps: 5));
         s.Line(0).Use("#FF8A9A").Ball(head + new Vector3(0, -0.10f, 0.385f), new(0.042f, 0.03f, 0.03f), steps: 3)
-            .Line(1).Gaze(head, skull, "#F2A92A", 27, 0.028f).Whiskers(head, "#6A4A62");
+            .Line(1).CatEyes(head, headSize, "#F2A92A", 27, 0.028f).Whiskers(head, "#6A4A62");
         s.BothSides(side => s.Use(side > 0 ? ginger : Paint.Fade("#4A3350", "#6A4A6E"))
             .Plate([new(-0.16f, -0.04f), new(-0.13f, 0.14f), new(0.02f, 0.34f), new(0.15f, 0.15f), new(0.16f, -0.04f)], 0.08f,
                 head + new Vector3(side * 0.27f, 0.26f, -0.02f), new(-12, 0, side * -24))

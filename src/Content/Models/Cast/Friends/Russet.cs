@@ -2,19 +2,19 @@ namespace Content;
 
 public static partial class FriendRecipes
 {
-    /// <summary>Adds large eyes with slit pupils, for fox and cat.</summary>
-    private static Sculpt Gaze(this Sculpt s, Vector3 head, Vector3 skull, string iris, float yaw = 25, float slit = 0.034f) => s.Line(0)
-        .BothSides(side => s.Use("#2A1636").Stud(head, skull, side * yaw, -4, new(0.092f, 0.124f, 0.03f), steps: 5)
-            .Use(Paint.Fade(iris, "#FFF3C0")).Stud(head, skull, side * yaw, -5, new(0.074f, 0.100f, 0.02f), lift: 0.016f, steps: 4)
-            .Use("#2A1636").Stud(head, skull, side * yaw, -4, new(slit, 0.074f, 0.014f), lift: 0.030f)
-            .Use(Paint.Light("#FFFFFF")).Stud(head, skull, side * yaw - 4, 3, new(0.027f, 0.033f, 0.01f), lift: 0.038f)).Line(1);
+    /// <summary>Adds large eyes with narrow pupils, for fox and cat.</summary>
+    private static Sculpt CatEyes(this Sculpt s, Vector3 head, Vector3 headSize, string iris, float yaw = 25, float slit = 0.034f) => s.Line(0)
+        .BothSides(side => s.Use("#2A1636").Spot(head, headSize, side * yaw, -4, new(0.092f, 0.124f, 0.03f), steps: 5)
+            .Use(Paint.Fade(iris, "#FFF3C0")).Spot(head, headSize, side * yaw, -5, new(0.074f, 0.100f, 0.02f), lift: 0.016f, steps: 4)
+            .Use("#2A1636").Spot(head, headSize, side * yaw, -4, new(slit, 0.074f, 0.014f), lift: 0.030f)
+            .Use(Paint.Light("#FFFFFF")).Spot(head, headSize, side * yaw - 4, 3, new(0.027f, 0.033f, 0.01f), lift: 0.038f)).Line(1);
 
     /// <summary>The fox: a pathfinder with goggles, a scarf in the wind, a map case and a lantern.</summary>
     public static Sculpt Russet(float detail)
     {
         Paint fur = Paint.Fade("#FFA050", "#E0602E"), cream = "#FFF1DC", sock = "#5E2A34", teal = Paint.Fade("#3FC8B4", "#1F7F86"),
             leather = Paint.Fade("#A8683E", "#6E3A2C"), brass = Paint.Metal("#FFC64B");
-        var s = new Sculpt(detail).Joints().Legs(fur, sock, sock).Arms(fur, sock, sock).Pivot(Bone.Tail, 0, 0.46f, -0.18f)
+        var s = new Sculpt(detail).HeroPivots().Legs(fur, sock, sock).Arms(fur, sock, sock).Pivot(Bone.Tail, 0, 0.46f, -0.18f)
             .Pivot(Bone.TailEnd, 0, 0.60f, -0.60f);
         s.On(Bone.Body).Use(fur).Ball(new(0, 0.58f, 0), new(0.245f, 0.25f, 0.20f), taper: -0.1f)
             .Use(cream).Ball(new(0, 0.60f, 0.07f), new(0.165f, 0.19f, 0.15f));
@@ -29,15 +29,15 @@ public static partial class FriendRecipes
             .Use(leather).Tube([new(-0.26f, 0.85f, -0.26f), new(-0.20f, 0.815f, -0.265f)], [0.10f, 0.10f], steps: 1)
             .Tube([new(0.16f, 0.585f, -0.295f), new(0.22f, 0.55f, -0.30f)], [0.10f, 0.10f], steps: 1);
 
-        Vector3 head = new(0, 1.13f, 0.02f), skull = new(0.42f, 0.36f, 0.37f);
-        s.On(Bone.Head).Use(fur).Ball(head, skull, taper: -0.06f, steps: 7);
+        Vector3 head = new(0, 1.13f, 0.02f), headSize = new(0.42f, 0.36f, 0.37f);
+        s.On(Bone.Head).Use(fur).Ball(head, headSize, taper: -0.06f, steps: 7);
         s.Use(cream).BothSides(side => s.Ball(head + new Vector3(side * 0.20f, -0.14f, 0.13f), new(0.235f, 0.155f, 0.215f), new(0, 0, side * 20), steps: 6)
             .Tube([head + new Vector3(side * 0.30f, -0.14f, 0.06f), head + new Vector3(side * 0.46f, -0.18f, 0.02f),
                 head + new Vector3(side * 0.60f, -0.12f, -0.04f)], [0.11f, 0.08f, 0.008f], 0.6f))
             .Ball(head + new Vector3(0, -0.13f, 0.32f), new(0.125f, 0.095f, 0.15f), steps: 5);
         s.Line(0).Use("#3F1C2C").Ball(head + new Vector3(0, -0.065f, 0.455f), new(0.068f, 0.05f, 0.045f), steps: 4)
-            .Line(1).Gaze(head, skull + new Vector3(0, 0, 0.012f), "#3FAF6A", 26, 0.040f);
-        s.Use("#7A2F2A").Line(0).BothSides(side => s.Stud(head, skull, side * 25, 18, new(0.075f, 0.022f, 0.024f), roll: side * 10, lift: 0.006f)).Line(1);
+            .Line(1).CatEyes(head, headSize + new Vector3(0, 0, 0.012f), "#3FAF6A", 26, 0.040f);
+        s.Use("#7A2F2A").Line(0).BothSides(side => s.Spot(head, headSize, side * 25, 18, new(0.075f, 0.022f, 0.024f), roll: side * 10, lift: 0.006f)).Line(1);
         s.BothSides(side => s.Use(Paint.Fade("#5E2A34", "#F58A40"))
             .Plate([new(-0.17f, -0.03f), new(-0.13f, 0.22f), new(0.03f, 0.50f), new(0.15f, 0.22f), new(0.16f, -0.03f)], 0.085f,
                 head + new Vector3(side * 0.25f, 0.24f, -0.04f), new(-12, 0, side * -20))

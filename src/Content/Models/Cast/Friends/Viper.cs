@@ -7,7 +7,7 @@ public static partial class FriendRecipes
     {
         Paint leaf = Paint.Fade("#B7E64A", "#4E9430"), hat = Paint.Fade("#7F56D8", "#43268A"), violet = Paint.Fade("#7A4BC4", "#45287F"),
             lime = Paint.Light("#C6F53C", 0.7f), cream = "#FFF3DC", gold = Paint.Metal("#FFC64B"), wood = Paint.Fade("#A8744E", "#6B3F34");
-        var s = new Sculpt(detail).Joints().Legs("#3D2A66", "#6B3F34", leaf).Arms(violet, "#F0E3FF", leaf);
+        var s = new Sculpt(detail).HeroPivots().Legs("#3D2A66", "#6B3F34", leaf).Arms(violet, "#F0E3FF", leaf);
 
         s.On(Bone.Body)
             .Use(violet).Lathe([new(0.12f, 0.80f), new(0.22f, 0.67f), new(0.20f, 0.52f), new(0.29f, 0.36f), new(0.33f, 0.24f), new(0.28f, 0.25f)]);
@@ -32,17 +32,17 @@ public static partial class FriendRecipes
 
         // The hat: a wide brim, a crooked tip, a band, three mushrooms.
         s.On(Bone.Head);
-        Vector3 at = new(0, 1.42f, -0.10f), tilt = new(-26, 0, 4);
-        s.Use(hat).Lathe([new(0.20f, 0.02f), new(0.50f, -0.05f), new(0.70f, -0.03f), new(0.71f, 0.02f), new(0.52f, 0.05f), new(0.28f, 0.12f)], at,
+        Vector3 position = new(0, 1.42f, -0.10f), tilt = new(-26, 0, 4);
+        s.Use(hat).Lathe([new(0.20f, 0.02f), new(0.50f, -0.05f), new(0.70f, -0.03f), new(0.71f, 0.02f), new(0.52f, 0.05f), new(0.28f, 0.12f)], position,
             tilt, sides: 22);
         s.Add(Solid.Tube([new(0, 0, 0), new(0, 0.22f, 0), new(0.03f, 0.44f, -0.02f), new(0.16f, 0.62f, -0.06f), new(0.34f, 0.66f, -0.10f)],
-            [0.41f, 0.33f, 0.20f, 0.115f, 0.012f], 1, default, 14, 4), at, Vector3.One, tilt);
-        s.Use(gold).Add(Solid.Lathe([new(0.36f, 0.03f), new(0.425f, 0.04f), new(0.40f, 0.13f), new(0.34f, 0.13f)], 18, 1), at, Vector3.One, tilt);
-        s.Use(lime).Add(Solid.Ball(0.3f, 4), at + Vector3.Transform(new(0, 0.09f, 0.40f), Compass.RotationMatrix(tilt)), new(0.07f, 0.06f, 0.035f), tilt);
+            [0.41f, 0.33f, 0.20f, 0.115f, 0.012f], 1, default, 14, 4), position, Vector3.One, tilt);
+        s.Use(gold).Add(Solid.Lathe([new(0.36f, 0.03f), new(0.425f, 0.04f), new(0.40f, 0.13f), new(0.34f, 0.13f)], 18, 1), position, Vector3.One, tilt);
+        s.Use(lime).Add(Solid.Ball(0.3f, 4), position + Vector3.Transform(new(0, 0.09f, 0.40f), Compass.RotationMatrix(tilt)), new(0.07f, 0.06f, 0.035f), tilt);
         foreach (var (yaw, radius) in new[] { (62f, 0.15f), (84f, 0.10f), (-70f, 0.12f) })
         {
             var side = Compass.Direction(yaw).X;
-            var foot = at + Vector3.Transform(new Spoke(0, yaw).At(0.53f, 0.04f), Compass.RotationMatrix(tilt));
+            var foot = position + Vector3.Transform(new Spoke(0, yaw).At(0.53f, 0.04f), Compass.RotationMatrix(tilt));
             s.Use(cream).Tube([foot, foot + new Vector3(side * 0.03f, radius * 0.9f, 0)], [radius * 0.35f, radius * 0.30f], steps: 1);
             s.Use(Paint.Fade("#FF6F8E", "#C9305E"))
                 .Lathe([new(0, radius * 0.75f), new(radius * 0.6f, radius * 0.6f), new(radius, 0), new(radius * 0.5f, -radius * 0.05f)],
@@ -57,7 +57,7 @@ public static partial class FriendRecipes
             grip + new Vector3(0.06f, 1.16f, 0), grip + new Vector3(-0.10f, 1.10f, 0)], [0.045f, 0.05f, 0.045f, 0.035f, 0.01f]);
         s.Use(lime).Ball(grip + new Vector3(0.02f, 0.86f, 0), new(0.145f, 0.145f, 0.145f), steps: 6)
             .Use(gold).Ball(grip + new Vector3(0.02f, 1.03f, 0), new(0.05f, 0.05f, 0.05f), box: 0.3f, steps: 4);
-        return s.Line(0).Use(Paint.Light("#FFFFFF")).Stud(grip + new Vector3(0.02f, 0.86f, 0), new(0.145f), -30, 35, new(0.03f, 0.045f, 0.012f))
+        return s.Line(0).Use(Paint.Light("#FFFFFF")).Spot(grip + new Vector3(0.02f, 0.86f, 0), new(0.145f), -30, 35, new(0.03f, 0.045f, 0.012f))
             .Line(1);
     }
 }

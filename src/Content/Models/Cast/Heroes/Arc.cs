@@ -9,7 +9,7 @@ public static partial class HeroRecipes
             gold = Paint.Metal("#FFC64B"), lacquer = Paint.Fade("#5A4BB8", "#372C7C"), skin = "#D79B6B", bolt = Paint.Light("#FFE94A", 0.85f),
             bead = Paint.Metal("#7A3B32");
         Vector3 hub = new(0, 1.14f, -0.46f);
-        var s = new Sculpt(detail).Joints().Arms(white, skin, gold).Pivot(Bone.Tail, hub.X, hub.Y, hub.Z).Pivot(Bone.Extra, 0, 0.15f, 0);
+        var s = new Sculpt(detail).HeroPivots().Arms(white, skin, gold).Pivot(Bone.Tail, hub.X, hub.Y, hub.Z).Pivot(Bone.Extra, 0, 0.15f, 0);
 
         // Crossed legs under a wide robe, a sash over one shoulder, a string of beads.
         s.BothSides(side => s.On(side > 0 ? Bone.LegL : Bone.LegR)
@@ -45,9 +45,9 @@ public static partial class HeroRecipes
         s.On(Bone.Tail).Use(gold);
         for (var i = 0; i < 7; i++)
         {
-            Vector3 Spot(float n) => hub + Vector3.Transform(Compass.ClockDirection(n * 360 / 7) * 0.72f, tilt);
-            s.Tube([Spot(i + 0.2f), Spot(i + 0.5f), Spot(i + 0.8f)], [0.02f, 0.032f, 0.02f], sides: 5, steps: 1);
-            s.AddCopy(drum, Spot(i), Compass.RotationMatrix(new(0, 0, i * -360f / 7)) * tilt, Bone.Tail, 1.12f);
+            Vector3 DrumPosition(float n) => hub + Vector3.Transform(Compass.ClockDirection(n * 360 / 7) * 0.72f, tilt);
+            s.Tube([DrumPosition(i + 0.2f), DrumPosition(i + 0.5f), DrumPosition(i + 0.8f)], [0.02f, 0.032f, 0.02f], sides: 5, steps: 1);
+            s.AddCopy(drum, DrumPosition(i), Compass.RotationMatrix(new(0, 0, i * -360f / 7)) * tilt, Bone.Tail, 1.12f);
         }
 
         // The cloud he sits on.

@@ -8,7 +8,7 @@ public static partial class HeroRecipes
         Paint green = Paint.Fade("#A9E34B", "#4F9E38"), lip = Paint.Fade("#7CC244", "#3C7F34"), cream = Paint.Fade("#FFF8DC", "#E6D79C"),
             violet = Paint.Fade("#8E5BD6", "#5A3496"), iron = Paint.Metal("#A9B5AE"), copper = Paint.Metal("#E58B4E"), gold = Paint.Metal("#F5C251"),
             leather = "#6B4A3A", beard = Paint.Grow("#C4622E", "#F0A052"), brew = Paint.Light("#C6FF45", 0.85f);
-        var s = new Sculpt(detail).Joints().Legs(trousers: "#4B3A7A", boots: iron, cuffs: gold).Arms(sleeve: violet, glove: leather, cuff: iron);
+        var s = new Sculpt(detail).HeroPivots().Legs(trousers: "#4B3A7A", boots: iron, cuffs: gold).Arms(sleeve: violet, glove: leather, cuff: iron);
 
         // Round as a barrel: a tabard, a breastplate, a belt, lily pads on the shoulders.
         s.On(Bone.Body).Use(violet).Lathe([new(0.14f, 0.82f), new(0.28f, 0.70f), new(0.31f, 0.52f), new(0.35f, 0.33f), new(0.28f, 0.33f)]);
@@ -21,13 +21,13 @@ public static partial class HeroRecipes
         s.Cape(violet, 0.50f, 0.42f, cut: 0.07f);
 
         // The helmet is a frog: its mouth frames the face, its eyes stand on top.
-        Vector3 top = Body.Head + new Vector3(0, 0.11f, -0.13f), dome = new(0.55f, 0.47f, 0.46f);
+        Vector3 hood = Body.Head + new Vector3(0, 0.11f, -0.13f), hoodSize = new(0.55f, 0.47f, 0.46f);
         s.Face("#F3C398", "#6FA52E", "#A9502A", tilt: -10).ClosedEyes("#F3C398");
         s.Use(beard)
             .BothSides(side => s.Tube([new(side * 0.01f, 0.925f, 0.37f), new(side * 0.09f, 0.905f, 0.38f), new(side * 0.17f, 0.865f, 0.33f),
                 new(side * 0.235f, 0.91f, 0.30f)], [0.035f, 0.045f, 0.035f, 0.006f], steps: 3));
         s.Use("#6B2547").Ball(new(0, 1.20f, 0.0f), new(0.515f, 0.335f, 0.37f), steps: 5);
-        s.Use(green).Ball(top, dome, steps: 7);
+        s.Use(green).Ball(hood, hoodSize, steps: 7);
         s.Use(lip).Tube([new(0, 0.765f, 0.30f), new(-0.30f, 0.80f, 0.20f), new(-0.51f, 0.98f, 0.10f), new(-0.52f, 1.22f, 0.13f),
             new(-0.34f, 1.42f, 0.24f), new(0, 1.49f, 0.30f), new(0.34f, 1.42f, 0.24f), new(0.52f, 1.22f, 0.13f), new(0.51f, 0.98f, 0.10f),
             new(0.30f, 0.80f, 0.20f), new(0, 0.765f, 0.30f)], [0.07f, 0.07f, 0.06f, 0.06f, 0.07f, 0.075f, 0.07f, 0.06f, 0.06f, 0.07f, 0.07f],
@@ -36,8 +36,8 @@ public static partial class HeroRecipes
         {
             Vector3 eye = new(side * 0.31f, 1.68f, 0.0f), size = new(0.20f, 0.19f, 0.185f);
             s.Use(green).Ball(eye, size).Line(0);
-            s.Use("#FFFFFF").Stud(eye, size, side * 12, 6, new(0.13f, 0.115f, 0.05f), steps: 4)
-                .Use("#2A1636").Stud(eye, size, side * 14, 4, new(0.085f, 0.05f, 0.03f), lift: 0.036f).Line(1);
+            s.Use("#FFFFFF").Spot(eye, size, side * 12, 6, new(0.13f, 0.115f, 0.05f), steps: 4)
+                .Use("#2A1636").Spot(eye, size, side * 14, 4, new(0.085f, 0.05f, 0.03f), lift: 0.036f).Line(1);
         });
         // Spots for the view from behind, and a sprig of basil for a plume.
         s.Line(0).Use(lip);
@@ -50,7 +50,7 @@ public static partial class HeroRecipes
             (112f, 8f, 0.07f),
             (-160f, -8f, 0.07f),
         })
-            s.Stud(top, dome, yaw, pitch, new(radius, radius * 0.9f, 0.02f), steps: 2);
+            s.Spot(hood, hoodSize, yaw, pitch, new(radius, radius * 0.9f, 0.02f), steps: 2);
         s.Line(1).On(Bone.Hair).Use(Paint.Grow("#1F7A4C", "#D4FF70"));
         foreach (var (x, y, z, size) in new[] { (0.05f, 1.66f, -0.14f, 1.0f), (-0.06f, 1.60f, -0.30f, 1.15f), (0.05f, 1.46f, -0.45f, 1.1f) })
             s.Tube([new(x, y - 0.05f, z), new(x * 2.2f, y + 0.08f * size, z - 0.12f * size), new(x * 2.6f, y + 0.06f * size, z - 0.30f * size),
@@ -58,15 +58,15 @@ public static partial class HeroRecipes
                 steps: 2);
 
         // The shield: a lily pad with a flower for a boss.
-        var hold = Body.GripL + new Vector3(0.08f, 0.04f, 0.13f);
+        var shield = Body.GripL + new Vector3(0.08f, 0.04f, 0.13f);
         Vector2[] pad = [.. Enumerable.Range(0, 17).Select(i => Compass.ClockDirection(i * 19.8f + 21.6f) * 0.43f)
             .Select(p => new Vector2(p.X, p.Y)), new(0, 0.10f)];
-        s.On(Bone.HandL).Use(gold).Add(Solid.Plate(pad, 0.05f), hold, new(1.07f, 1.07f, 1))
-            .Use(Paint.Fade("#6DB33F", "#2F7A3A")).Plate(pad, 0.09f, hold + new Vector3(0, 0, 0.02f));
+        s.On(Bone.HandL).Use(gold).Add(Solid.Plate(pad, 0.05f), shield, new(1.07f, 1.07f, 1))
+            .Use(Paint.Fade("#6DB33F", "#2F7A3A")).Plate(pad, 0.09f, shield + new Vector3(0, 0, 0.02f));
         s.Use(Paint.Fade("#FFFFFF", "#E9D4FF"));
         for (var i = 0; i < 6; i++)
-            s.Ball(hold + Compass.ClockDirection(i * 60) * 0.10f + new Vector3(0, 0, 0.13f), new(0.05f, 0.09f, 0.035f), new(-20, 0, i * -60), steps: 2);
-        s.Use(gold).Ball(hold + new Vector3(0, 0, 0.14f), new(0.06f, 0.06f, 0.05f), steps: 3);
+            s.Ball(shield + Compass.ClockDirection(i * 60) * 0.10f + new Vector3(0, 0, 0.13f), new(0.05f, 0.09f, 0.035f), new(-20, 0, i * -60), steps: 2);
+        s.Use(gold).Ball(shield + new Vector3(0, 0, 0.14f), new(0.06f, 0.06f, 0.05f), steps: 3);
 
         // The mace: a ladle full of glowing brew.
         Vector3 grip = Body.GripR, forward = Vector3.UnitZ, bowl = grip + forward * 0.86f;

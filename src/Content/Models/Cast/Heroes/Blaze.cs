@@ -7,7 +7,7 @@ public static partial class HeroRecipes
     {
         Paint coat = Paint.Fade("#FFA23A", "#D9591E"), leather = "#5A2B30", cream = "#FFF0D6", brass = Paint.Metal("#FFC64B"),
             iron = Paint.Metal("#8C7A86"), hot = Paint.Light("#FF7A1E", 0.9f), flame = Paint.Light("#FFD84A", 1);
-        var s = new Sculpt(detail).Joints().Pivot(Bone.Hair, 0, 1.36f, -0.34f).Legs("#4A2C3C", leather, brass).Arms(coat, leather, cream);
+        var s = new Sculpt(detail).HeroPivots().Pivot(Bone.Hair, 0, 1.36f, -0.34f).Legs("#4A2C3C", leather, brass).Arms(coat, leather, cream);
 
         // The coat is open over a pale shirt; its tails are split and singed.
         s.On(Bone.Body).Use(cream).Ball(new(0, 0.60f, 0.03f), new(0.20f, 0.23f, 0.18f), box: 0.2f, steps: 4);
@@ -21,7 +21,7 @@ public static partial class HeroRecipes
             .BothSides(side => s.Cloth((u, v) => new(side * (0.13f + 0.22f * v) + u * (0.13f + 0.10f * v),
                 0.54f - (0.42f + 0.08f * MathF.Cos(u * 5 * side + 1)) * v, -0.17f - 0.34f * v - 0.05f * (1 - u * u)), 0.028f, 8, 5));
 
-        s.Face("#F2B98C", "#F07A1E", "#3A1C2A", tilt: 9).ClosedEyes("#F2B98C").Laugh();
+        s.Face("#F2B98C", "#F07A1E", "#3A1C2A", tilt: 9).ClosedEyes("#F2B98C").LaughingMouth();
         s.Hair(Paint.Fade("#5A2A3A", "#341828"), steps: 5).Use(Paint.Grow("#3A1C2C", "#7A3A44"));
         s.Strand(34, 60, -30, 12, 0.14f, 0.12f).Strand(46, 56, 8, 12, 0.12f).Strand(50, 50, 52, -2, 0.12f).Strand(-10, 62, -58, 0, 0.13f, 0.12f)
             .Strand(66, 42, 84, -38, 0.10f, 0.14f).Strand(-66, 42, -84, -38, 0.10f, 0.14f);
@@ -30,14 +30,14 @@ public static partial class HeroRecipes
 
         // Goggles, pushed up on the forehead, where they face the camera above.
         s.Use(leather).Lathe([new(0.42f, -0.045f), new(0.49f, -0.035f), new(0.49f, 0.035f), new(0.42f, 0.045f)],
-            Body.Mop + new Vector3(0, 0.10f, 0.01f), new(-24, 0, 0), sides: 20, steps: 1, size: new(1, 1, 0.95f));
+            Body.HairCentre + new Vector3(0, 0.10f, 0.01f), new(-24, 0, 0), sides: 20, steps: 1, size: new(1, 1, 0.95f));
         s.BothSides(side =>
         {
-            var at = new Vector3(side * 0.155f, 1.42f, 0.34f);
-            s.Use(brass).Ball(at, new(0.125f, 0.125f, 0.07f), new(-38, side * 14, 0), steps: 4)
+            var position = new Vector3(side * 0.155f, 1.42f, 0.34f);
+            s.Use(brass).Ball(position, new(0.125f, 0.125f, 0.07f), new(-38, side * 14, 0), steps: 4)
                 .Line(0).Use(Paint.Fade("#FFB02E", "#D9411E"))
-                .Ball(at + new Vector3(side * 0.01f, 0.03f, 0.035f), new(0.09f, 0.09f, 0.05f), new(-38, side * 14, 0), steps: 3)
-                .Use(Paint.Light("#FFF6D0")).Ball(at + new Vector3(side * 0.01f - 0.03f, 0.085f, 0.065f), new(0.03f, 0.018f, 0.02f), new(-38, 0, 30),
+                .Ball(position + new Vector3(side * 0.01f, 0.03f, 0.035f), new(0.09f, 0.09f, 0.05f), new(-38, side * 14, 0), steps: 3)
+                .Use(Paint.Light("#FFF6D0")).Ball(position + new Vector3(side * 0.01f - 0.03f, 0.085f, 0.065f), new(0.03f, 0.018f, 0.02f), new(-38, 0, 30),
                     steps: 2).Line(1);
         });
 

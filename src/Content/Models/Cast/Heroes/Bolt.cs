@@ -8,7 +8,7 @@ public static partial class HeroRecipes
         Paint brass = Paint.Fade("#F6BE52", "#B8702E", shine: 0.9f), copper = Paint.Metal("#C8643C"), dark = "#3B2F5E", cloth = "#5A4BB8",
             steel = Paint.Fade("#9C94C4", "#5F588E", shine: 0.9f), leather = "#7A4A36", glow = Paint.Light("#FFF07A", 0.9f);
         Vector3 gripL = new(0.74f, 0.40f, 0.08f), gripR = gripL with { X = -gripL.X }, forward = Vector3.UnitZ;
-        var s = new Sculpt(detail).Joints().Pivot(Bone.Head, 0, 0.92f, 0).Pivot(Bone.Hair, 0, 1.55f, -0.05f)
+        var s = new Sculpt(detail).HeroPivots().Pivot(Bone.Head, 0, 0.92f, 0).Pivot(Bone.Hair, 0, 1.55f, -0.05f)
             .Pivot(Bone.Tool, gripR.X, gripR.Y, gripR.Z).Pivot(Bone.ArmL, 0.46f, 0.84f, 0).Pivot(Bone.HandL, 0.64f, 0.60f, 0)
             .Pivot(Bone.ArmR, -0.46f, 0.84f, 0).Pivot(Bone.HandR, -0.64f, 0.60f, 0).Pivot(Bone.LegL, 0.18f, 0.40f, 0)
             .Pivot(Bone.LegR, -0.18f, 0.40f, 0).Pivot(Bone.FootL, 0.19f, 0.2f, 0).Pivot(Bone.FootR, -0.19f, 0.2f, 0);
@@ -52,9 +52,9 @@ public static partial class HeroRecipes
 
         // The boy: freckles, a tuft, a leather cap, goggles pushed up, a lightning rod.
         var boy = new Sculpt(detail).Face("#FAD2B0", "#E79A1E", "#C9742E", tilt: -12).Line(0).Use("#E8955F");
-        boy.BothSides(side => boy.Stud(Body.Head, Body.HeadSize, side * 33, -21, new(0.014f, 0.014f, 0.01f))
-            .Stud(Body.Head, Body.HeadSize, side * 38, -17, new(0.014f, 0.014f, 0.01f)));
-        boy.Line(1).Use(leather).Ball(Body.Mop, Body.MopSize * 1.02f, steps: 7);
+        boy.BothSides(side => boy.Spot(Body.Head, Body.HeadSize, side * 33, -21, new(0.014f, 0.014f, 0.01f))
+            .Spot(Body.Head, Body.HeadSize, side * 38, -17, new(0.014f, 0.014f, 0.01f)));
+        boy.Line(1).Use(leather).Ball(Body.HairCentre, Body.HairSize * 1.02f, steps: 7);
         boy.BothSides(side => boy.Ball(new(side * 0.43f, 1.02f, -0.02f), new(0.08f, 0.16f, 0.13f), steps: 4));
         boy.Use(Paint.Grow("#A84A24", "#F08A3C")).Strand(-30, 46, 26, 17, 0.13f, 0.05f).Strand(-34, 44, -8, 16, 0.11f, 0.05f)
             .Strand(-44, 40, -40, 12, 0.10f, 0.05f).Strand(26, 44, 52, 10, 0.10f, 0.05f);

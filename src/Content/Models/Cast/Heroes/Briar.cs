@@ -8,7 +8,7 @@ public static partial class HeroRecipes
         const string skin = "#EFBE94";
         Paint moss = Paint.Fade("#B4E04A", "#5A9636"), leaf = Paint.Grow("#2F7A3E", "#C6EC52"), bark = Paint.Fade("#A06A48", "#6B4030"),
             cream = "#FFF3D6", petal = Paint.Fade("#E9C8FF", "#A862E6"), violet = "#7A3EC0", heart = Paint.Light("#FFE45C", 0.6f);
-        var s = new Sculpt(detail).Joints().Legs("#6B4A38", "#5A3A30", moss).Arms(cream, skin, moss);
+        var s = new Sculpt(detail).HeroPivots().Legs("#6B4A38", "#5A3A30", moss).Arms(cream, skin, moss);
 
         s.On(Bone.Body).Use(bark).Lathe([new(0.12f, 0.80f), new(0.23f, 0.68f), new(0.21f, 0.52f), new(0.30f, 0.34f), new(0.24f, 0.35f)]);
         s.Use(moss).Lathe([new(0.19f, 0.47f), new(0.24f, 0.48f), new(0.235f, 0.53f), new(0.19f, 0.54f)], steps: 1);
@@ -54,9 +54,9 @@ public static partial class HeroRecipes
                 (At(0.30f, 1.56f, -0.04f), At(0.22f, 1.68f, -0.06f)),
             })
                 s.Tube([from, to], [0.045f, 0.008f], sides: 5, steps: 1);
-            foreach (var (at, size) in new[] { (At(0.26f, 1.50f, 0.10f), 0.9f), (At(0.70f, 1.90f, -0.06f), 1.1f) })
-                s.Use("#D9AEFA").Plate(flower, 0.06f, at, new(-30, side * 10, 0), ridgeEnd: new(0, 0.001f), isSharp: true, size: size)
-                    .Line(0).Use(heart).Ball(at + new Vector3(0, 0.03f, 0.04f), new(0.05f * size), steps: 3).Line(1);
+            foreach (var (position, size) in new[] { (At(0.26f, 1.50f, 0.10f), 0.9f), (At(0.70f, 1.90f, -0.06f), 1.1f) })
+                s.Use("#D9AEFA").Plate(flower, 0.06f, position, new(-30, side * 10, 0), ridgeEnd: new(0, 0.001f), isSharp: true, size: size)
+                    .Line(0).Use(heart).Ball(position + new Vector3(0, 0.03f, 0.04f), new(0.05f * size), steps: 3).Line(1);
         });
 
         // The staff: two jaws with teeth, violet inside.
@@ -64,15 +64,15 @@ public static partial class HeroRecipes
         s.On(Bone.Tool)
             .Use(bark).Tube([grip - up * 0.40f, grip + new Vector3(0.03f, 0, 0), grip + new Vector3(-0.03f, 0.30f, 0),
                 grip + new Vector3(0.02f, 0.60f, 0)], [0.03f, 0.04f, 0.04f, 0.06f], steps: 3);
-        foreach (var turn in new[] { -48f, 48f })
+        foreach (var jawAngle in new[] { -48f, 48f })
         {
             var jaw = new Sculpt(detail)
                 .Use(moss).Lathe([new(0.02f, 0), new(0.13f, 0.03f), new(0.20f, 0.12f), new(0.20f, 0.17f), new(0.10f, 0.16f), new(0, 0.15f)],
                     sides: 12, steps: 1).Use(violet).Ball(new(0, 0.155f, 0), new(0.165f, 0.04f, 0.165f), steps: 4).Use(cream);
             // Teeth only on the side where the jaws open.
-            foreach (var tooth in Compass.Spokes(10).Where(t => t.Direction.Z * turn > 10))
+            foreach (var tooth in Compass.Spokes(10).Where(t => t.Direction.Z * jawAngle > 10))
                 jaw.Tube([tooth.At(0.19f, 0.15f), tooth.At(0.17f, 0.25f)], [0.03f, 0.006f], sides: 5, steps: 1);
-            s.AddCopy(jaw, grip + new Vector3(0, 0.66f, 0), Compass.RotationMatrix(new(turn, 0, 0)), Bone.Tool);
+            s.AddCopy(jaw, grip + new Vector3(0, 0.66f, 0), Compass.RotationMatrix(new(jawAngle, 0, 0)), Bone.Tool);
         }
         return s;
     }

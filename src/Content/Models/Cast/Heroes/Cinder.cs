@@ -8,7 +8,7 @@ public static partial class HeroRecipes
         const string skin = "#F3C6A4";
         Paint robe = Paint.Fade("#6A4A5E", "#382644"), dark = "#382644", hot = Paint.Light("#FF7A1E", 0.95f), flame = Paint.Light("#FFD84A", 1),
             ash = Paint.Grow("#C9B4BE", "#FFF6EE");
-        var s = new Sculpt(detail).Joints().Pivot(Bone.Hair, 0, 1.45f, -0.18f).Pivot(Bone.Extra, 0.62f, 0.95f, 0.20f).Legs(dark, dark, dark)
+        var s = new Sculpt(detail).HeroPivots().Pivot(Bone.Hair, 0, 1.45f, -0.18f).Pivot(Bone.Extra, 0.62f, 0.95f, 0.20f).Legs(dark, dark, dark)
             .Arms(robe, skin, hot);
 
         // A robe that burns away from its hem like paper: charred rags over a glowing ring.
@@ -24,7 +24,7 @@ public static partial class HeroRecipes
         s.Use(Paint.Metal("#FFB84A")).Ball(new(0, 0.74f, 0.29f), new(0.06f, 0.06f, 0.03f), steps: 4);
 
         s.Face(skin, "#F07A1E", "#8A7080", tilt: 4).ClosedEyes(skin);
-        s.Use("#E6D8DE").Ball(Body.Mop, Body.MopSize * 0.96f);
+        s.Use("#E6D8DE").Ball(Body.HairCentre, Body.HairSize * 0.96f);
         s.Use(ash).Strand(24, 54, 28, 13, 0.14f).Strand(-28, 54, -24, 15, 0.14f, 0.14f).Strand(-4, 56, 3, 19, 0.14f, 0.12f)
             .Strand(52, 48, 52, 0, 0.14f).Strand(-54, 48, -50, -1, 0.14f);
 

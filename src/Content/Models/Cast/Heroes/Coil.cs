@@ -8,7 +8,7 @@ public static partial class HeroRecipes
         Paint coat = Paint.Fade("#FFE04F", "#F2A31E"), rubber = "#3F3566", apron = Paint.Fade("#9A5E48", "#6B3B34"), curl = "#D9973A",
             copper = Paint.Metal("#F0955F"), iron = Paint.Fade("#7A72A8", "#4A4274"), brass = Paint.Metal("#FFD45A"),
             bolt = Paint.Light("#FFFBB0", 1);
-        var s = new Sculpt(detail).Joints().Pivot(Bone.Tail, 0, 0.60f, -0.28f).Legs(rubber, rubber, coat).Arms(coat, rubber, copper);
+        var s = new Sculpt(detail).HeroPivots().Pivot(Bone.Tail, 0, 0.60f, -0.28f).Legs(rubber, rubber, coat).Arms(coat, rubber, copper);
 
         // A raincoat, an apron over it with a tool in its pocket.
         s.On(Bone.Body).Use(coat).Lathe([new(0.12f, 0.82f), new(0.24f, 0.70f), new(0.25f, 0.52f), new(0.32f, 0.31f), new(0.25f, 0.31f)]);
@@ -17,7 +17,7 @@ public static partial class HeroRecipes
         s.Use(brass).BothSides(side => s.Ball(new(side * 0.10f, 0.66f, 0.245f), new(0.035f), steps: 3))
             .Use(coat).Lathe([new(0.14f, 0.72f), new(0.29f, 0.73f), new(0.31f, 0.80f), new(0.20f, 0.87f)]);
 
-        s.Face("#DDA077", "#F5B93A", "#A8683A", tilt: 0).ClosedEyes("#DDA077").Laugh(0.8f);
+        s.Face("#DDA077", "#F5B93A", "#A8683A", tilt: 0).ClosedEyes("#DDA077").LaughingMouth(0.8f);
         s.Hair(curl, steps: 5).Use(Paint.Grow("#E0A040", "#FFF2BE"));
         s.Strand(24, 62, -24, 24, 0.14f, 0.10f).Strand(34, 60, 16, 24, 0.13f).Strand(40, 56, 54, 6, 0.12f).Strand(-4, 62, -58, 8, 0.13f, 0.10f)
             .Strand(64, 44, 82, -34, 0.09f).Strand(-64, 44, -82, -34, 0.09f);

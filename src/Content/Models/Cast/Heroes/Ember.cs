@@ -8,12 +8,12 @@ public static partial class HeroRecipes
         Paint steel = Paint.Metal("#F3E7DC"), gold = Paint.Metal("#FFC64B"), leather = "#7A3B32";
         Paint fringe = Paint.Grow("#E0402A", "#FF8A35"), combed = Paint.Grow("#D02C20", "#F4602C"), flame = Paint.Grow("#E0341E", "#FFD94A");
 
-        // 1. What all heroes share: joints, legs, arms.
-        var s = new Sculpt(detail).Joints().Legs(trousers: "#5B2B3C", boots: leather, cuffs: gold)
+        // 1. What all heroes share: pivots, legs, arms.
+        var s = new Sculpt(detail).HeroPivots().Legs(trousers: "#5B2B3C", boots: leather, cuffs: gold)
             .Arms(sleeve: "#8E2C38", glove: leather, cuff: gold);
 
         // 2. Body, belt and buckle.
-        s.On(Bone.Body).Use(Paint.Fade("#C93A35", "#7E2234")).Ball(at: new(0, 0.60f, 0), size: new(0.25f, 0.25f, 0.20f), box: 0.25f, taper: -0.08f);
+        s.On(Bone.Body).Use(Paint.Fade("#C93A35", "#7E2234")).Ball(position: new(0, 0.60f, 0), size: new(0.25f, 0.25f, 0.20f), box: 0.25f, taper: -0.08f);
         s.Use(leather).Ball(new(0, 0.47f, 0), new(0.255f, 0.045f, 0.21f), box: 0.4f);
         s.Use(gold).Ball(new(0, 0.47f, 0.20f), new(0.06f, 0.055f, 0.03f), box: 0.5f, steps: 4);
 
@@ -32,10 +32,10 @@ public static partial class HeroRecipes
         s.Strand(-40, 55, -56, 0, 0.12f).Strand(45, 55, 58, 2, 0.12f).Strand(70, 45, 84, -22, 0.10f).Strand(-70, 45, -84, -22, 0.10f);
         s.Use(combed).BothSides(side => s.Strand(side * 84, 0, side * 130, 58, 0.14f, 0.08f).Strand(side * 112, -18, side * 150, 44, 0.14f, 0.08f)
             .Strand(side * 142, -32, side * 168, 26, 0.13f, 0.08f).Strand(side * 60, 30, side * 120, 74, 0.13f, 0.08f));
-        s.Use(flame).Tongue(yaw: 20, pitch: 80, length: 0.62f, width: 0.18f, rise: new(0.05f, 0.95f, -0.35f), sway: 0.17f)
-            .Tongue(80, 58, 0.50f, 0.15f, new(0.25f, 0.9f, -0.4f), 0.16f).Tongue(-84, 56, 0.44f, 0.14f, new(-0.3f, 0.9f, -0.4f), -0.16f)
-            .Tongue(176, 54, 0.70f, 0.20f, new(-0.1f, 0.7f, -0.8f), -0.14f).Tongue(-166, 30, 0.60f, 0.19f, new(0.2f, 0.4f, -0.9f), 0.15f)
-            .Tongue(170, 8, 0.52f, 0.17f, new(-0.2f, 0.2f, -1), -0.14f).Tongue(180, -16, 0.40f, 0.14f, new(0.1f, 0, -1), 0.12f);
+        s.Use(flame).HairFlame(yaw: 20, pitch: 80, length: 0.62f, width: 0.18f, rise: new(0.05f, 0.95f, -0.35f), sway: 0.17f)
+            .HairFlame(80, 58, 0.50f, 0.15f, new(0.25f, 0.9f, -0.4f), 0.16f).HairFlame(-84, 56, 0.44f, 0.14f, new(-0.3f, 0.9f, -0.4f), -0.16f)
+            .HairFlame(176, 54, 0.70f, 0.20f, new(-0.1f, 0.7f, -0.8f), -0.14f).HairFlame(-166, 30, 0.60f, 0.19f, new(0.2f, 0.4f, -0.9f), 0.15f)
+            .HairFlame(170, 8, 0.52f, 0.17f, new(-0.2f, 0.2f, -1), -0.14f).HairFlame(180, -16, 0.40f, 0.14f, new(0.1f, 0, -1), 0.12f);
 
         // 6. The sword lies in the right hand and points ahead.
         Vector3 grip = Body.GripR, forward = Vector3.UnitZ;

@@ -7,9 +7,9 @@ public static partial class HeroRecipes
     {
         const string skin = "#E3A67C";
         Paint whale = Paint.Fade("#5AA8F2", "#2A5CB0"), belly = Paint.Fade("#FFFFFF", "#C4E2F7"), teal = Paint.Fade("#2F8FA8", "#1F5F80"),
-            hide = "#B9825F", bone = Paint.Fade("#FFF8E6", "#DCC8A8"), ice = Paint.Light("#8FEBFF", 0.65f), groove = "#7FB4E0";
-        var s = new Sculpt(detail).Joints().Pivot(Bone.Tail, 0, 0.95f, -0.35f).Pivot(Bone.TailEnd, 0, 0.95f, -0.90f).Legs(teal, hide, belly)
-            .Arms(belly, skin, hide);
+            leather = "#B9825F", bone = Paint.Fade("#FFF8E6", "#DCC8A8"), ice = Paint.Light("#8FEBFF", 0.65f), groove = "#7FB4E0";
+        var s = new Sculpt(detail).HeroPivots().Pivot(Bone.Tail, 0, 0.95f, -0.35f).Pivot(Bone.TailEnd, 0, 0.95f, -0.90f).Legs(teal, leather, belly)
+            .Arms(belly, skin, leather);
 
         s.On(Bone.Body).Use(teal).Lathe([new(0.12f, 0.80f), new(0.24f, 0.66f), new(0.26f, 0.46f), new(0.33f, 0.29f), new(0.26f, 0.30f)]);
         s.Use(belly).Lathe([new(0.28f, 0.25f), new(0.35f, 0.25f), new(0.345f, 0.32f), new(0.28f, 0.33f)], steps: 1);
@@ -20,7 +20,7 @@ public static partial class HeroRecipes
             s.Tube([spoke.At(0.35f, 0.63f), spoke.At(0.425f, 0.74f), spoke.At(0.39f, 0.83f)], [0.008f, 0.018f, 0.008f], sides: 5, steps: 2);
         s.Line(1);
 
-        s.Face(skin, "#2F9FE0", "#23385A", tilt: -10).ClosedEyes(skin).Laugh();
+        s.Face(skin, "#2F9FE0", "#23385A", tilt: -10).ClosedEyes(skin).LaughingMouth();
         s.Use(Paint.Grow("#1D2F52", "#3F6496")).Strand(4, 50, 26, 21, 0.11f).Strand(-4, 50, -26, 21, 0.11f).Strand(34, 46, 60, -8, 0.11f)
             .Strand(-34, 46, -60, -8, 0.11f);
 
@@ -29,8 +29,8 @@ public static partial class HeroRecipes
         s.Use(whale).Ball(Body.Head + new Vector3(0, 0.08f, -0.10f), new(0.51f, 0.47f, 0.45f), steps: 6).Ball(head, size, box: 0.04f, steps: 7);
         s.Use(belly).Lathe([new(0.44f, -0.055f), new(0.54f, -0.045f), new(0.575f, 0.015f), new(0.50f, 0.05f)], new(0, 1.385f, -0.07f),
             new(-4, 0, 0), sides: 20, size: new(1.045f, 1, 1.055f));
-        s.Line(0).BothSides(side => s.Use("#FFFFFF").Stud(head, size, side * 44, 14, new(0.10f, 0.105f, 0.05f), lift: 0.02f, steps: 4)
-            .Use("#1D2F52").Stud(head, size, side * 41, 13, new(0.06f, 0.075f, 0.03f), lift: 0.06f, steps: 4)).Line(1);
+        s.Line(0).BothSides(side => s.Use("#FFFFFF").Spot(head, size, side * 44, 14, new(0.10f, 0.105f, 0.05f), lift: 0.02f, steps: 4)
+            .Use("#1D2F52").Spot(head, size, side * 41, 13, new(0.06f, 0.075f, 0.03f), lift: 0.06f, steps: 4)).Line(1);
         s.On(Bone.Hair).Use(ice)
             .BothSides(side => s.Tube([new(0, 1.78f, -0.10f), new(side * 0.04f, 1.95f, -0.10f), new(side * 0.18f, 2.03f, -0.10f),
                 new(side * 0.25f, 1.91f, -0.10f)], [0.045f, 0.055f, 0.055f, 0.01f]));

@@ -7,7 +7,7 @@ public static partial class HeroRecipes
     {
         Paint blue = Paint.Fade("#2F62C4", "#6DB4F7"), fur = Paint.Fade("#FFFFFF", "#D5E6F7"), silver = Paint.Metal("#DDEBFA"),
             ice = Paint.Light("#9FF0FF", 0.75f);
-        var s = new Sculpt(detail).Joints().Legs("#3A4C8C", "#E8F1FB", fur).Arms("#4B8BE0", "#F3F8FF", fur);
+        var s = new Sculpt(detail).HeroPivots().Legs("#3A4C8C", "#E8F1FB", fur).Arms("#4B8BE0", "#F3F8FF", fur);
 
         s.On(Bone.Body)
             .Use(blue).Lathe([new(0.12f, 0.80f), new(0.22f, 0.66f), new(0.20f, 0.52f), new(0.30f, 0.34f), new(0.36f, 0.20f), new(0.30f, 0.21f)]);

@@ -7,7 +7,7 @@ public static partial class HeroRecipes
     {
         Paint white = Paint.Fade("#FFFDF4", "#CFE9E2"), mint = Paint.Fade("#7CF0CF", "#25A08F"), feather = Paint.Fade("#FFFDF4", "#2FB39C"),
             coral = "#FF8A5C", brown = "#7A4A3A", gold = Paint.Metal("#FFD06A");
-        var s = new Sculpt(detail).Joints().Legs("#2F8C86", brown, white).Arms(white, brown, mint);
+        var s = new Sculpt(detail).HeroPivots().Legs("#2F8C86", brown, white).Arms(white, brown, mint);
 
         s.On(Bone.Body).Use(white).Lathe([new(0.12f, 0.80f), new(0.23f, 0.68f), new(0.215f, 0.50f), new(0.28f, 0.36f), new(0.24f, 0.36f)]);
         s.Use(mint).Lathe([new(0.14f, 0.83f), new(0.27f, 0.76f), new(0.32f, 0.65f), new(0.26f, 0.68f)]);
@@ -36,7 +36,7 @@ public static partial class HeroRecipes
                 var yaw = firstYaw + i * (360 - 2 * firstYaw) / (count - 1);
                 s.Strand(yaw, pitch + 26, yaw, pitch - 20, 0.155f, 0.10f, 1.09f);
             }
-        s.Use(Paint.Grow("#2FA693", "#F2FFF8")).BothSides(side => s.Lock(side * 66, 46, 0.62f, 0.15f, new(side * 0.55f, 0.35f, -0.55f)));
+        s.Use(Paint.Grow("#2FA693", "#F2FFF8")).BothSides(side => s.HairSpike(side * 66, 46, 0.62f, 0.15f, new(side * 0.55f, 0.35f, -0.55f)));
 
         // The bow lies flat, so that its whole arc shows from above.
         Vector3 grip = Body.GripL;

@@ -7,7 +7,7 @@ public static partial class HeroRecipes
     {
         Paint ink = Paint.Fade("#2F6B78", "#173C50"), white = Paint.Fade("#FFFDF4", "#C9E2E4"), mint = Paint.Fade("#6FF0C8", "#22A78F"),
             coral = "#FF7A59", trousers = Paint.Fade("#2C6C7E", "#143A52"), gold = Paint.Metal("#FFD06A"), steel = Paint.Metal("#EAFBF4");
-        var s = new Sculpt(detail).Joints().Legs("#143A52", white, coral).Arms(white, "#E3B48C", ink);
+        var s = new Sculpt(detail).HeroPivots().Legs("#143A52", white, coral).Arms(white, "#E3B48C", ink);
 
         // Trousers as wide as a skirt, a jacket whose sides cross on the chest, and a sash.
         s.BothSides(side => s.On(side > 0 ? Bone.LegL : Bone.LegR)

@@ -8,7 +8,7 @@ public static partial class HeroRecipes
         Paint white = Paint.Fade("#FFFDF6", "#F3D9C9"), red = Paint.Fade("#F0452F", "#B3242E"), gold = Paint.Metal("#FFC64B"),
             iron = Paint.Metal("#5A4A5C", 0.7f), wood = Paint.Fade("#C9743C", "#8A4228"), flame = Paint.Fade("#FFB52E", "#F23A18", glow: 0.9f),
             heart = Paint.Light("#FFF0A0");
-        var s = new Sculpt(detail).Joints().Legs("#5B2B3C", "#C43A30", white).Arms(white, "#A9663F", red);
+        var s = new Sculpt(detail).HeroPivots().Legs("#5B2B3C", "#C43A30", white).Arms(white, "#A9663F", red);
 
         // A jacket with two rows of buttons, a neckerchief, an apron tied behind with a large bow.
         s.On(Bone.Body).Use(white).Lathe([new(0.12f, 0.80f), new(0.235f, 0.69f), new(0.225f, 0.50f), new(0.27f, 0.37f), new(0.22f, 0.36f)]);

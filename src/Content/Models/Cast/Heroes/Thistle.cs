@@ -7,7 +7,7 @@ public static partial class HeroRecipes
     {
         Paint plum = Paint.Fade("#8A4FC0", "#4C2A78"), lime = Paint.Fade("#D2F45A", "#7DB52E"), cream = "#FFF3D6", violet = "#8E4FD0",
             bark = "#7A4A3A", brew = Paint.Light("#A6F02A", 0.75f);
-        var s = new Sculpt(detail).Joints().Pivot(Bone.Hair, 0, 1.38f, -0.06f).Legs("#4C2A78", "#4A2B52", violet).Arms(plum, "#FBDCC4", lime);
+        var s = new Sculpt(detail).HeroPivots().Pivot(Bone.Hair, 0, 1.38f, -0.06f).Legs("#4C2A78", "#4A2B52", violet).Arms(plum, "#FBDCC4", lime);
 
         // A bell-shaped dress with a ragged hem, and a large bow behind.
         s.On(Bone.Body)
@@ -19,7 +19,7 @@ public static partial class HeroRecipes
         s.BothSides(side => s.Plate([new(0, -0.04f), new(0.20f, -0.14f), new(0.25f, 0.02f), new(0.18f, 0.14f), new(0, 0.05f)], 0.05f,
             new(0, 0.56f, -0.24f), new(-20, side > 0 ? 0 : 180, 12)));
 
-        s.Face("#FBDCC4", "#7FC22A", "#6A3E9C", tilt: 4).ClosedEyes("#FBDCC4").Laugh();
+        s.Face("#FBDCC4", "#7FC22A", "#6A3E9C", tilt: 4).ClosedEyes("#FBDCC4").LaughingMouth();
         s.Hair(Paint.Fade("#A86BE0", "#6A3AB0"), steps: 5).Use(Paint.Grow("#7A45BE", "#C89AF5"));
         s.Strand(-24, 54, -22, 15, 0.14f).Strand(26, 54, 30, 14, 0.14f).Strand(0, 56, 5, 19, 0.14f, 0.13f).Strand(52, 48, 54, 0, 0.14f)
             .Strand(-50, 48, -50, 1, 0.14f).Strand(76, 40, 80, -24, 0.11f).Strand(-76, 40, -80, -24, 0.11f);
@@ -50,7 +50,7 @@ public static partial class HeroRecipes
             (36f, 9f, 0.06f),
             (138f, 8f, 0.07f),
         })
-            hat.Stud(middle, dome, yaw, pitch, new(radius, radius, 0.03f), steps: 3);
+            hat.Spot(middle, dome, yaw, pitch, new(radius, radius, 0.03f), steps: 3);
         hat.Line(1).Use(Paint.Grow("#A2D63A", "#E8FF8A"))
             .Tube([new(0, 0.30f, 0), new(0.02f, 0.58f, 0), new(0.16f, 0.84f, -0.06f), new(0.46f, 0.94f, -0.16f), new(0.76f, 0.78f, -0.26f)],
                 [0.27f, 0.20f, 0.14f, 0.09f, 0.035f]).Use(brew).Ball(new(0.84f, 0.68f, -0.28f), new(0.10f), steps: 4);

@@ -7,7 +7,7 @@ public static partial class HeroRecipes
     {
         Paint yellow = Paint.Fade("#FFE04A", "#F9A825"), white = Paint.Fade("#F7F2FF", "#B9AEE0"), navy = "#34306E", gold = Paint.Metal("#FFD84A"),
             bolt = Paint.Light("#FFF27A", 0.85f);
-        var s = new Sculpt(detail).Joints().Legs(navy, "#F2ECFF", yellow).Arms(white, navy, yellow);
+        var s = new Sculpt(detail).HeroPivots().Legs(navy, "#F2ECFF", yellow).Arms(white, navy, yellow);
 
         s.On(Bone.Body).Use(white).Ball(new(0, 0.60f, 0), new(0.245f, 0.25f, 0.195f), box: 0.25f, taper: -0.08f);
         s.Use(navy).Ball(new(0, 0.46f, 0), new(0.255f, 0.05f, 0.21f), box: 0.4f);
@@ -22,16 +22,16 @@ public static partial class HeroRecipes
         s.Strand(30, 62, -28, 16, 0.14f, 0.16f).Strand(50, 58, 12, 12, 0.12f, 0.10f).Strand(56, 52, 52, 2, 0.11f, 0.12f)
             .Strand(-20, 62, -64, 2, 0.13f, 0.14f).Strand(70, 45, 86, -26, 0.09f).Strand(-70, 45, -86, -26, 0.09f);
         // Spikes of hair, swept back in rows; some have bright tips.
-        Paint dark = Paint.Grow("#43379E", "#8A7BF5"), lit = Paint.Grow("#F2A52A", "#FFF27A");
+        Paint dark = Paint.Grow("#43379E", "#8A7BF5"), bright = Paint.Grow("#F2A52A", "#FFF27A");
         foreach (var (yaw, i) in new[] { -108, -145, 180, 145, 108 }.Select((yaw, i) => (yaw, i)))
-            s.Use(i % 2 == 1 ? lit : dark).Lock(yaw, -4, 0.40f, 0.17f, new(Compass.Direction(yaw).X * 0.75f, -0.2f, -0.8f));
+            s.Use(i % 2 == 1 ? bright : dark).HairSpike(yaw, -4, 0.40f, 0.17f, new(Compass.Direction(yaw).X * 0.75f, -0.2f, -0.8f));
         foreach (var (yaw, i) in new[] { -85, -128, 180, 128, 85 }.Select((yaw, i) => (yaw, i)))
-            s.Use(i == 2 ? lit : dark).Lock(yaw, 28, 0.46f, 0.18f, new(Compass.Direction(yaw).X * 0.8f, 0.1f, -0.8f));
-        s.Use(dark).Lock(-60, 56, 0.46f, 0.17f, new(-0.6f, 0.25f, -0.75f)).Lock(60, 56, 0.46f, 0.17f, new(0.6f, 0.25f, -0.75f))
-            .Lock(180, 62, 0.48f, 0.19f, new(0, 0.3f, -0.9f));
-        s.Use(bolt).Strand(-6, 66, -44, 12, 0.06f, 0.22f).Use(dark).Lock(0, 76, 0.46f, 0.17f, new(0.1f, 0.4f, -0.8f));
+            s.Use(i == 2 ? bright : dark).HairSpike(yaw, 28, 0.46f, 0.18f, new(Compass.Direction(yaw).X * 0.8f, 0.1f, -0.8f));
+        s.Use(dark).HairSpike(-60, 56, 0.46f, 0.17f, new(-0.6f, 0.25f, -0.75f)).HairSpike(60, 56, 0.46f, 0.17f, new(0.6f, 0.25f, -0.75f))
+            .HairSpike(180, 62, 0.48f, 0.19f, new(0, 0.3f, -0.9f));
+        s.Use(bolt).Strand(-6, 66, -44, 12, 0.06f, 0.22f).Use(dark).HairSpike(0, 76, 0.46f, 0.17f, new(0.1f, 0.4f, -0.8f));
 
-        Vector2[] zig = [new(-0.06f, 0), new(-0.19f, 0.38f), new(-0.03f, 0.33f), new(-0.14f, 0.70f), new(0.03f, 0.62f), new(0.08f, 1.05f),
+        Vector2[] blade = [new(-0.06f, 0), new(-0.19f, 0.38f), new(-0.03f, 0.33f), new(-0.14f, 0.70f), new(0.03f, 0.62f), new(0.08f, 1.05f),
             new(0.22f, 0.48f), new(0.07f, 0.52f), new(0.20f, 0.17f), new(0.07f, 0.21f), new(0.06f, 0)];
         s.BothSides(side =>
         {
@@ -39,7 +39,7 @@ public static partial class HeroRecipes
             s.On(side > 0 ? Bone.HandL : Bone.Tool)
                 .Use(navy).Tube([grip - Vector3.UnitZ * 0.14f, grip + Vector3.UnitZ * 0.12f], [0.036f, 0.036f], steps: 1);
             s.Use(gold).Ball(grip + new Vector3(0, 0, 0.13f), new(0.10f, 0.045f, 0.045f), box: 0.4f, steps: 4);
-            s.Use(bolt).Add(Solid.Plate(zig, 0.045f, new(0, 0.05f), new(0.03f, 0.8f), isSharp: true), grip + new Vector3(0, 0, 0.14f), new(side, 1, 1),
+            s.Use(bolt).Add(Solid.Plate(blade, 0.045f, new(0, 0.05f), new(0.03f, 0.8f), isSharp: true), grip + new Vector3(0, 0, 0.14f), new(side, 1, 1),
                 new(90, 0, 0), flatShade: true);
         });
         return s;

@@ -8,7 +8,7 @@ public static partial class HeroRecipes
         const string skin = "#E0A277";
         Paint silk = Paint.Fade("#FFFFFF", "#C6F2E6"), mint = Paint.Fade("#6FEBC4", "#1F9C8C"), coral = Paint.Fade("#FF9C78", "#E8623F"),
             gold = Paint.Metal("#FFC64B");
-        var s = new Sculpt(detail).Joints().Pivot(Bone.Tail, 0, 0.75f, -0.15f).Pivot(Bone.TailEnd, 0, 0.45f, -0.40f).Legs(mint, gold, gold)
+        var s = new Sculpt(detail).HeroPivots().Pivot(Bone.Tail, 0, 0.75f, -0.15f).Pivot(Bone.TailEnd, 0, 0.45f, -0.40f).Legs(mint, gold, gold)
             .Arms(skin, skin, gold);
 
         // Wide trousers, a short top, a sash with two ends.

@@ -2,12 +2,12 @@ namespace Content;
 
 public static partial class PetRecipes
 {
-    /// <summary>Middle of the head, and its radii.</summary>
+    /// <summary>Centre and radii of the head.</summary>
     private static readonly Vector3 BirdHead = new(0, 0.57f, 0.03f), BirdHeadSize = new(0.265f, 0.24f, 0.245f);
 
-    private static Sculpt Fledgling(float detail, Paint coat, Paint belly, Paint feet, Paint wing)
+    private static Sculpt BirdBody(float detail, Paint coat, Paint belly, Paint feet, Paint wing)
     {
-        var s = Four(new Sculpt(detail), 0.20f, 0.10f).Pivot(Bone.WingL, 0.21f, 0.36f, 0).Pivot(Bone.WingR, -0.21f, 0.36f, 0)
+        var s = PetPivots(new Sculpt(detail), 0.20f, 0.10f).Pivot(Bone.WingL, 0.21f, 0.36f, 0).Pivot(Bone.WingR, -0.21f, 0.36f, 0)
             .Pivot(Bone.Tail, 0, 0.22f, -0.18f);
         s.On(Bone.Body).Use(coat).Ball(new(0, 0.27f, 0), new(0.235f, 0.23f, 0.22f))
             .Use(belly).Ball(new(0, 0.25f, 0.055f), new(0.185f, 0.185f, 0.18f));
@@ -28,16 +28,16 @@ public static partial class PetRecipes
     public static Sculpt Chick(float detail)
     {
         Paint blue = Paint.Fade("#7FC4FF", "#3D7BD8"), white = "#FFFFFF", beak = "#FFB03A";
-        var s = Four(new Sculpt(detail), 0.20f, 0.10f);
-        Vector3 head = new(0, 0.56f, 0.02f), skull = new(0.26f, 0.24f, 0.24f);
+        var s = PetPivots(new Sculpt(detail), 0.20f, 0.10f);
+        Vector3 head = new(0, 0.56f, 0.02f), headSize = new(0.26f, 0.24f, 0.24f);
         s.On(Bone.Body).Use(blue).Ball(new(0, 0.26f, 0), new(0.24f, 0.24f, 0.22f)).Use(white).Ball(new(0, 0.24f, 0.06f), new(0.19f, 0.20f, 0.18f));
-        s.On(Bone.Head).Use(blue).Ball(head, skull, steps: 6)
+        s.On(Bone.Head).Use(blue).Ball(head, headSize, steps: 6)
             .Use(white).BothSides(side => s.Ball(head + new Vector3(side * 0.09f, -0.03f, 0.075f), new(0.13f, 0.14f, 0.17f)));
         s.Use(beak).Ball(head + new Vector3(0, -0.04f, 0.25f), new(0.055f, 0.035f, 0.07f), steps: 4);
         s.Use(Paint.Fade("#DDF6FF", "#7FC4FF"))
             .Tube([head + new Vector3(0, 0.20f, 0), head + new Vector3(0, 0.34f, -0.03f), head + new Vector3(0, 0.38f, -0.16f)],
                 [0.06f, 0.05f, 0.01f]);
-        s.Eyes(head, skull, 25, 3, 0.052f);
+        s.Eyes(head, headSize, 25, 3, 0.052f);
         s.On(Bone.Body).Use("#FF5D5D").Lathe([new(0.16f, 0.36f), new(0.25f, 0.38f), new(0.25f, 0.44f), new(0.17f, 0.45f)])
             .Tube([new(0.14f, 0.40f, 0.18f), new(0.18f, 0.26f, 0.25f), new(0.20f, 0.16f, 0.27f)], [0.05f, 0.06f, 0.05f], 0.5f);
         s.BothSides(side => s.On(side > 0 ? Bone.WingL : Bone.WingR)
@@ -50,7 +50,7 @@ public static partial class PetRecipes
     /// <summary>Fire: a phoenix chick, three long ribbons of tail.</summary>
     public static Sculpt Kindle(float detail)
     {
-        var s = Fledgling(detail, Paint.Fade("#FF7A44", "#D8342E"), "#FFD27A", "#FFB03A", Flame);
+        var s = BirdBody(detail, Paint.Fade("#FF7A44", "#D8342E"), "#FFD27A", "#FFB03A", Flame);
         s.Use("#FFE3B0").BothSides(side => s.Ball(BirdHead + new Vector3(side * 0.095f, -0.02f, 0.08f), new(0.13f, 0.13f, 0.165f), steps: 5))
             .Smile(BirdHead, BirdHeadSize, 25, 2, mouth: 0);
         s.Use("#FFB03A").Ball(BirdHead + new Vector3(0, -0.055f, 0.25f), new(0.05f, 0.038f, 0.07f), steps: 4).Use(Flame);
@@ -71,7 +71,7 @@ public static partial class PetRecipes
     public static Sculpt Jolt(float detail)
     {
         Paint yellow = Paint.Fade("#FFE45A", "#F7A92A"), violet = Paint.Grow("#43379E", "#8A7BF5");
-        var s = Fledgling(detail, yellow, "#FFF8D8", "#5A4AA8", violet);
+        var s = BirdBody(detail, yellow, "#FFF8D8", "#5A4AA8", violet);
         s.Use("#FFF8D8").BothSides(side => s.Ball(BirdHead + new Vector3(side * 0.10f, -0.02f, 0.08f), new(0.125f, 0.12f, 0.16f), steps: 5))
             .Smile(BirdHead, BirdHeadSize, 27, 3, mouth: 0);
         s.Use("#5A4AA8")
@@ -96,7 +96,7 @@ public static partial class PetRecipes
     public static Sculpt Hoo(float detail)
     {
         Paint mint = Paint.Fade("#7CF0CF", "#2BA88F"), white = "#FFFDF4";
-        var s = Fledgling(detail, mint, white, "#FF9F6A", Paint.Grow("#2FA693", "#F2FFF8"));
+        var s = BirdBody(detail, mint, white, "#FF9F6A", Paint.Grow("#2FA693", "#F2FFF8"));
         Vector3 headSize = new(0.32f, 0.24f, 0.25f);
         s.Use(mint).Ball(BirdHead, headSize, steps: 6);
         s.BothSides(side =>

@@ -17,7 +17,7 @@ public static partial class PetRecipes
             s.Use("#59B8FF").Ring(body + new Vector3(0, 0.31f + i * 0.12f, 0.215f + i * 0.035f), 0.062f - i * 0.013f, 0.014f, new(0, 1, 0.3f), 8);
         s.Line(0).Use("#BDE8FF");
         foreach (var (yaw, pitch, radius) in new[] { (150, 50, 0.05f), (-160, 40, 0.04f), (110, 45, 0.035f), (-110, 52, 0.045f), (180, 66, 0.035f) })
-            s.Stud(body, bodySize, yaw, pitch, new(radius, radius, 0.01f));
+            s.Spot(body, bodySize, yaw, pitch, new(radius, radius, 0.01f));
         s.Line(1).BothSides(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
             .Use(blue).Tube([new(side * 0.26f, 0.40f, 0.08f), new(side * 0.40f, 0.32f, 0.02f), new(side * 0.50f, 0.30f, -0.10f)],
                 [0.06f, 0.085f, 0.012f], 0.4f, Vector3.UnitY));

@@ -2,12 +2,12 @@ namespace Content;
 
 public static partial class PetRecipes
 {
-    /// <summary>Middle of the head, and its radii.</summary>
-    private static readonly Vector3 HopHead = new(0, 0.60f, 0.07f), HopHeadSize = new(0.27f, 0.23f, 0.235f);
+    /// <summary>Centre and radii of the head.</summary>
+    private static readonly Vector3 HopperHead = new(0, 0.60f, 0.07f), HopperHeadSize = new(0.27f, 0.23f, 0.235f);
 
-    private static Sculpt Hopper(float detail, Paint fur, Paint belly, Paint feet)
+    private static Sculpt HopperBody(float detail, Paint fur, Paint belly, Paint feet)
     {
-        var s = Four(new Sculpt(detail), 0.16f, 0.12f).Pivot(Bone.Head, 0, 0.42f, 0.03f).Pivot(Bone.Hair, 0, 0.78f, 0)
+        var s = PetPivots(new Sculpt(detail), 0.16f, 0.12f).Pivot(Bone.Head, 0, 0.42f, 0.03f).Pivot(Bone.Hair, 0, 0.78f, 0)
             .Pivot(Bone.ArmL, 0.16f, 0.36f, 0.08f).Pivot(Bone.ArmR, -0.16f, 0.36f, 0.08f).Pivot(Bone.Tail, 0, 0.16f, -0.18f);
         s.On(Bone.Body).Use(fur).Ball(new(0, 0.27f, -0.01f), new(0.215f, 0.235f, 0.20f), taper: -0.15f)
             .Use(belly).Ball(new(0, 0.26f, 0.055f), new(0.155f, 0.175f, 0.155f), steps: 4);
@@ -18,25 +18,25 @@ public static partial class PetRecipes
             s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
                 .Use(fur).Tube([new(side * 0.16f, 0.37f, 0.07f), new(side * 0.17f, 0.29f, 0.17f)], [0.055f, 0.06f], steps: 2);
         });
-        return s.On(Bone.Head).Use(fur).Ball(HopHead, HopHeadSize, steps: 6);
+        return s.On(Bone.Head).Use(fur).Ball(HopperHead, HopperHeadSize, steps: 6);
     }
 
     /// <summary>Ice: a snow hare with frosty ears and a scarf.</summary>
     public static Sculpt Flurry(float detail)
     {
         Paint fur = Paint.Fade("#FFFFFF", "#BFE0FA"), blue = Paint.Fade("#7FC4FF", "#3D7BD8");
-        var s = Hopper(detail, fur, "#FFFFFF", "#E8F6FF");
-        s.Use("#FFFFFF").BothSides(side => s.Ball(HopHead + new Vector3(side * 0.055f, -0.085f, 0.19f), new(0.075f, 0.06f, 0.06f), steps: 4));
-        s.Line(0).Use("#FF8AA8").Ball(HopHead + new Vector3(0, -0.045f, 0.245f), new(0.036f, 0.028f, 0.025f), steps: 3)
-            .Line(1).Smile(HopHead, HopHeadSize, 29, 4, 0.064f, mouth: 0);
+        var s = HopperBody(detail, fur, "#FFFFFF", "#E8F6FF");
+        s.Use("#FFFFFF").BothSides(side => s.Ball(HopperHead + new Vector3(side * 0.055f, -0.085f, 0.19f), new(0.075f, 0.06f, 0.06f), steps: 4));
+        s.Line(0).Use("#FF8AA8").Ball(HopperHead + new Vector3(0, -0.045f, 0.245f), new(0.036f, 0.028f, 0.025f), steps: 3)
+            .Line(1).Smile(HopperHead, HopperHeadSize, 29, 4, 0.064f, mouth: 0);
         s.On(Bone.Hair)
             .BothSides(side => s.Use(Paint.Grow("#E4F3FF", "#59B8FF"))
-                .Tube([HopHead + new Vector3(side * 0.10f, 0.17f, -0.03f), HopHead + new Vector3(side * 0.17f, 0.42f, -0.06f),
-                    HopHead + new Vector3(side * 0.25f, 0.64f, -0.14f), HopHead + new Vector3(side * 0.33f, 0.80f, -0.26f)],
+                .Tube([HopperHead + new Vector3(side * 0.10f, 0.17f, -0.03f), HopperHead + new Vector3(side * 0.17f, 0.42f, -0.06f),
+                    HopperHead + new Vector3(side * 0.25f, 0.64f, -0.14f), HopperHead + new Vector3(side * 0.33f, 0.80f, -0.26f)],
                     [0.065f, 0.10f, 0.09f, 0.008f], 0.55f, steps: 3)
                 .Line(0).Use("#FFB3C8")
-                .Tube([HopHead + new Vector3(side * 0.125f, 0.24f, 0.0f), HopHead + new Vector3(side * 0.175f, 0.42f, 0.0f),
-                    HopHead + new Vector3(side * 0.235f, 0.58f, -0.055f)], [0.02f, 0.045f, 0.006f], 0.5f, steps: 2).Line(1));
+                .Tube([HopperHead + new Vector3(side * 0.125f, 0.24f, 0.0f), HopperHead + new Vector3(side * 0.175f, 0.42f, 0.0f),
+                    HopperHead + new Vector3(side * 0.235f, 0.58f, -0.055f)], [0.02f, 0.045f, 0.006f], 0.5f, steps: 2).Line(1));
         s.On(Bone.Body).Use(blue).Ring(new(0, 0.405f, 0.03f), 0.165f, 0.06f, default, 14)
             .Tube([new(-0.13f, 0.40f, 0.16f), new(-0.19f, 0.29f, 0.22f), new(-0.18f, 0.17f, 0.24f)], [0.05f, 0.06f, 0.055f], 0.5f);
         return s.On(Bone.Tail).Use("#FFFFFF").Ball(new(0, 0.20f, -0.24f), new(0.10f), steps: 4);
@@ -46,14 +46,14 @@ public static partial class PetRecipes
     public static Sculpt Swirl(float detail)
     {
         Paint fur = Paint.Fade("#6AE4C0", "#259A86"), cream = "#FFFBEA";
-        var s = Hopper(detail, fur, cream, "#1F7F74");
-        s.Use(cream).BothSides(side => s.Ball(HopHead + new Vector3(side * 0.10f, -0.07f, 0.09f), new(0.13f, 0.11f, 0.145f), steps: 4))
-            .Ball(HopHead + new Vector3(0, -0.07f, 0.18f), new(0.07f, 0.055f, 0.07f), steps: 4);
-        s.Line(0).Use("#1F5F5A").Ball(HopHead + new Vector3(0, -0.045f, 0.25f), new(0.036f, 0.028f, 0.022f), steps: 3)
-            .Line(1).Smile(HopHead, HopHeadSize, 29, 4, 0.062f, mouth: 0);
+        var s = HopperBody(detail, fur, cream, "#1F7F74");
+        s.Use(cream).BothSides(side => s.Ball(HopperHead + new Vector3(side * 0.10f, -0.07f, 0.09f), new(0.13f, 0.11f, 0.145f), steps: 4))
+            .Ball(HopperHead + new Vector3(0, -0.07f, 0.18f), new(0.07f, 0.055f, 0.07f), steps: 4);
+        s.Line(0).Use("#1F5F5A").Ball(HopperHead + new Vector3(0, -0.045f, 0.25f), new(0.036f, 0.028f, 0.022f), steps: 3)
+            .Line(1).Smile(HopperHead, HopperHeadSize, 29, 4, 0.062f, mouth: 0);
         s.BothSides(side => s.Use(fur)
-            .Tube([HopHead + new Vector3(side * 0.15f, 0.15f, -0.02f), HopHead + new Vector3(side * 0.21f, 0.27f, -0.04f),
-                HopHead + new Vector3(side * 0.25f, 0.42f, -0.08f)], [0.075f, 0.065f, 0.008f], 0.7f));
+            .Tube([HopperHead + new Vector3(side * 0.15f, 0.15f, -0.02f), HopperHead + new Vector3(side * 0.21f, 0.27f, -0.04f),
+                HopperHead + new Vector3(side * 0.25f, 0.42f, -0.08f)], [0.075f, 0.065f, 0.008f], 0.7f));
         // The tail rises behind the head and rolls up sideways, so that its spiral shows from the front.
         var roll = Enumerable.Range(0, 9)
             .Select(i => Compass.ClockDirection(i * 54.4f - 126) * (0.33f - i * 0.033f) + new Vector3(0.06f, 0.72f, -0.44f - i * 0.004f));
@@ -69,7 +69,7 @@ public static partial class PetRecipes
     public static Sculpt Frog(float detail)
     {
         Paint green = Paint.Fade("#B6F04E", "#5FB030"), violet = "#8E4FD0", belly = "#F4FBC9";
-        var s = Four(new Sculpt(detail), 0.20f, 0.12f);
+        var s = PetPivots(new Sculpt(detail), 0.20f, 0.12f);
         Vector3 body = new(0, 0.28f, 0), size = new(0.31f, 0.23f, 0.29f);
         s.On(Bone.Body).Use(green).Ball(body, size, steps: 6).Use(belly).Ball(new(0, 0.22f, 0.06f), new(0.265f, 0.17f, 0.26f));
         s.Line(0).Use(violet);
@@ -82,16 +82,16 @@ public static partial class PetRecipes
             (-160f, 5f, 0.055f),
             (60f, 62f, 0.04f),
         })
-            s.Stud(body, size, yaw, pitch, new(radius, radius, 0.015f));
+            s.Spot(body, size, yaw, pitch, new(radius, radius, 0.015f));
         s.Line(1).On(Bone.Head).BothSides(side =>
         {
             var eye = new Vector3(side * 0.17f, 0.50f, 0.09f);
             s.Use(green).Ball(eye, new(0.115f, 0.11f, 0.11f)).Line(0);
-            s.Use("#FFFFFF").Stud(eye, new(0.115f, 0.11f, 0.11f), side * 8, -4, new(0.078f, 0.078f, 0.03f))
-                .Use("#2A1636").Stud(eye, new(0.115f, 0.11f, 0.11f), side * 4, -3, new(0.047f, 0.058f, 0.02f), lift: 0.022f).Line(1);
+            s.Use("#FFFFFF").Spot(eye, new(0.115f, 0.11f, 0.11f), side * 8, -4, new(0.078f, 0.078f, 0.03f))
+                .Use("#2A1636").Spot(eye, new(0.115f, 0.11f, 0.11f), side * 4, -3, new(0.047f, 0.058f, 0.02f), lift: 0.022f).Line(1);
         });
-        s.Line(0).Use("#3F6F2A").Stud(body, size, 0, 2, new(0.13f, 0.014f, 0.02f))
-            .Use("#F79389").BothSides(side => s.Stud(body, size, side * 40, 4, new(0.04f, 0.025f, 0.012f))).Line(1);
+        s.Line(0).Use("#3F6F2A").Spot(body, size, 0, 2, new(0.13f, 0.014f, 0.02f))
+            .Use("#F79389").BothSides(side => s.Spot(body, size, side * 40, 4, new(0.04f, 0.025f, 0.012f))).Line(1);
         return s.BothSides(side =>
         {
             s.On(side > 0 ? Bone.LegL : Bone.LegR).Use(green).Ball(new(side * 0.27f, 0.16f, -0.12f), new(0.11f, 0.13f, 0.16f))

@@ -1,25 +1,28 @@
 namespace Content;
 
-/// <summary>Pets: a large head, two dots for eyes, one striking feature each. Most share a body, such as Paws, and differ in head, tail and colours.</summary>
+/// <summary>
+/// Pets: a large head, two dots for eyes, one striking feature each. Most share a body, such as <see cref="PawsBody"/>, and differ in head, tail
+/// and colours.
+/// </summary>
 public static partial class PetRecipes
 {
     private static readonly Paint Flame = Paint.Grow("#E0341E", "#FFD94A"), Blush = "#F79389", Night = "#2A1636";
 
     private static Sculpt Eyes(this Sculpt s, Vector3 head, Vector3 size, float yaw, float pitch, float eyeSize = 0.06f) => s.Line(0)
-        .BothSides(side => s.Use("#2A1636").Stud(head, size, side * yaw, pitch, new(eyeSize * 0.8f, eyeSize * 1.15f, 0.02f))
-            .Use(Paint.Light("#FFFFFF")).Stud(head, size, side * yaw - 4, pitch + 6, new(eyeSize * 0.32f, eyeSize * 0.38f, 0.012f), lift: 0.018f)).Line(1);
+        .BothSides(side => s.Use("#2A1636").Spot(head, size, side * yaw, pitch, new(eyeSize * 0.8f, eyeSize * 1.15f, 0.02f))
+            .Use(Paint.Light("#FFFFFF")).Spot(head, size, side * yaw - 4, pitch + 6, new(eyeSize * 0.32f, eyeSize * 0.38f, 0.012f), lift: 0.018f)).Line(1);
 
-    /// <summary>Eyes, cheeks and a small mouth: the face of all pets.</summary>
+    /// <summary>Adds eyes, cheeks and a small mouth to a head with this centre and these radii. Angles are in degrees; a mouth of 0 is left out.</summary>
     private static Sculpt Smile(this Sculpt s, Vector3 head, Vector3 size, float yaw = 26, float pitch = 2, float eyeSize = 0.06f, float mouth = -22,
         float cheek = -16)
     {
         s.Eyes(head, size, yaw, pitch, eyeSize)
-            .Line(0).Use(Blush).BothSides(side => s.Stud(head, size, side * (yaw + 16), cheek, new(0.040f, 0.024f, 0.012f)));
-        return (mouth < 0 ? s.Use(Night).Stud(head, size, 0, mouth, new(0.030f, 0.018f, 0.012f)) : s).Line(1);
+            .Line(0).Use(Blush).BothSides(side => s.Spot(head, size, side * (yaw + 16), cheek, new(0.040f, 0.024f, 0.012f)));
+        return (mouth < 0 ? s.Use(Night).Spot(head, size, 0, mouth, new(0.030f, 0.018f, 0.012f)) : s).Line(1);
     }
 
-    /// <summary>Sets the pivots of a pet with four feet; birds and frogs use them, too.</summary>
-    private static Sculpt Four(Sculpt s, float hipHeight, float legOffset) => s.Pivot(Bone.Body, 0, hipHeight, 0).Pivot(Bone.Head, 0, hipHeight + 0.10f, 0.08f)
+    /// <summary>Sets the pivots of a pet with four feet. Birds and frogs use them, too.</summary>
+    private static Sculpt PetPivots(Sculpt s, float hipHeight, float legOffset) => s.Pivot(Bone.Body, 0, hipHeight, 0).Pivot(Bone.Head, 0, hipHeight + 0.10f, 0.08f)
         .Pivot(Bone.Tail, 0, hipHeight + 0.08f, -0.26f).Pivot(Bone.TailEnd, 0, hipHeight + 0.25f, -0.5f).Pivot(Bone.LegL, legOffset, hipHeight, -0.12f)
         .Pivot(Bone.LegR, -legOffset, hipHeight, -0.12f).Pivot(Bone.ArmL, legOffset, hipHeight, 0.12f).Pivot(Bone.ArmR, -legOffset, hipHeight, 0.12f);
 

@@ -9,7 +9,7 @@ public static partial class SkinRecipes
         Paint coat = Paint.Fade("#3F3A6B", "#26224A"), lining = Paint.Fade("#E8402F", "#A82232"), gold = Paint.Metal("#FFC64B"),
             white = Paint.Fade("#FFFDF4", "#E4CFC4"), leather = "#5B2F34",
             flame = Paint.Grow("#E0341E", "#FFD94A");
-        var s = new Sculpt(detail).Joints().Legs(white, leather, leather).Arms(coat, leather, gold).CopyParts(HeroRecipes.Ember(detail), Bone.Tool);
+        var s = new Sculpt(detail).HeroPivots().Legs(white, leather, leather).Arms(coat, leather, gold).CopyParts(HeroRecipes.Ember(detail), Bone.Tool);
 
         // A long coat, open at the front, over a shirt with a ruffle.
         s.On(Bone.Body).Use(white).Ball(new(0, 0.61f, 0.02f), new(0.23f, 0.23f, 0.19f), box: 0.25f);
@@ -32,16 +32,16 @@ public static partial class SkinRecipes
             for (var i = 0; i < 5; i++)
             {
                 var (sin, cos) = MathF.SinCos((i - 2) * 0.62f);
-                var at = new Vector3(side * (0.29f + cos * 0.13f), 0.73f - cos * 0.05f, sin * 0.14f);
-                s.Tube([at, at + new Vector3(side * 0.03f, -0.11f, 0)], [0.035f, 0.03f], sides: 6, steps: 1);
+                var position = new Vector3(side * (0.29f + cos * 0.13f), 0.73f - cos * 0.05f, sin * 0.14f);
+                s.Tube([position, position + new Vector3(side * 0.03f, -0.11f, 0)], [0.035f, 0.03f], sides: 6, steps: 1);
             }
         });
 
         s.Face(skin: "#F9CDA6", iris: "#E8662A", brow: "#8E2320", tilt: 6).ClosedEyes("#F9CDA6").Hair("#D93322").Use(Paint.Grow("#E0402A", "#FF8A35"));
         s.Strand(-24, 56, 24, 15, 0.13f).Strand(10, 58, -28, 13, 0.14f).Strand(-40, 50, -56, 0, 0.12f).Strand(45, 50, 58, 2, 0.12f)
             .Strand(70, 45, 84, -28, 0.10f).Strand(-70, 45, -84, -28, 0.10f);
-        s.Use(flame).Tongue(180, -6, 0.66f, 0.20f, new(0.1f, -0.55f, -0.9f), 0.15f).Tongue(150, 0, 0.52f, 0.17f, new(0.3f, -0.5f, -0.8f), -0.15f)
-            .Tongue(-150, 0, 0.52f, 0.17f, new(-0.3f, -0.5f, -0.8f), 0.15f);
+        s.Use(flame).HairFlame(180, -6, 0.66f, 0.20f, new(0.1f, -0.55f, -0.9f), 0.15f).HairFlame(150, 0, 0.52f, 0.17f, new(0.3f, -0.5f, -0.8f), -0.15f)
+            .HairFlame(-150, 0, 0.52f, 0.17f, new(-0.3f, -0.5f, -0.8f), 0.15f);
 
         // The hat is a crescent that lies across the head.
         var hat = new Sculpt(detail).Use(coat);

@@ -7,7 +7,7 @@ public static partial class SkinRecipes
     {
         Paint jade = Paint.Fade("#5FE3B4", "#1F9A84"), white = Paint.Fade("#FFFFFF", "#E2F3E9"), red = Paint.Fade("#F0453A", "#B0243A"),
             gold = Paint.Metal("#FFC64B"), brown = "#7A3B32";
-        var s = new Sculpt(detail).Joints().Legs(red, red, white).Arms(jade, "#F6C9A0", white).CopyParts(HeroRecipes.Gale(detail), Bone.HandL);
+        var s = new Sculpt(detail).HeroPivots().Legs(red, red, white).Arms(jade, "#F6C9A0", white).CopyParts(HeroRecipes.Gale(detail), Bone.HandL);
 
         s.On(Bone.Body).Use(red).Lathe([new(0.12f, 0.80f), new(0.23f, 0.68f), new(0.22f, 0.50f), new(0.30f, 0.34f), new(0.25f, 0.33f)]);
         s.Use(white).Lathe([new(0.25f, 0.29f), new(0.325f, 0.28f), new(0.33f, 0.35f), new(0.25f, 0.37f)]);
@@ -45,8 +45,8 @@ public static partial class SkinRecipes
         {
             Vector3 eye = new(side * 0.26f, 1.70f, 0.12f), size = new(0.155f, 0.155f, 0.13f);
             s.Use(gold).Ball(eye - new Vector3(0, 0.01f, 0.03f), size * 1.18f, steps: 3).Use("#FFFFFF").Ball(eye, size, steps: 4)
-                .Line(0).Use("#2A1636").Stud(eye, size, side * -6, 8, new(0.075f, 0.085f, 0.03f), steps: 3)
-                .Use(Paint.Light("#FFFFFF")).Stud(eye, size, side * -6 - 10, 18, new(0.026f, 0.03f, 0.02f), lift: 0.02f, steps: 2).Line(1);
+                .Line(0).Use("#2A1636").Spot(eye, size, side * -6, 8, new(0.075f, 0.085f, 0.03f), steps: 3)
+                .Use(Paint.Light("#FFFFFF")).Spot(eye, size, side * -6 - 10, 18, new(0.026f, 0.03f, 0.02f), lift: 0.02f, steps: 2).Line(1);
             s.Use(red).Tube([new(side * 0.14f, 1.86f, 0.10f), new(side * 0.30f, 1.92f, 0.09f), new(side * 0.48f, 1.82f, 0.04f)],
                 [0.035f, 0.05f, 0.008f], steps: 2);
             s.Use(jade).Plate([new(-0.11f, 0), new(-0.12f, 0.14f), new(0, 0.30f), new(0.12f, 0.14f), new(0.11f, 0)], 0.05f,

@@ -7,7 +7,7 @@ public static partial class SkinRecipes
     {
         Paint black = Paint.Fade("#4A3A78", "#2A1F4C"), orange = Paint.Fade("#FF9F2E", "#D9541E"), green = Paint.Fade("#9BD04A", "#4F8F34"),
             glow = Paint.Light("#FFF07A", 0.95f), gold = Paint.Metal("#FFD84A");
-        var s = new Sculpt(detail).Joints().Legs(black, "#FF9F2E", green).Arms(black, "#2A1F4C", green)
+        var s = new Sculpt(detail).HeroPivots().Legs(black, "#FF9F2E", green).Arms(black, "#2A1F4C", green)
             .CopyParts(HeroRecipes.Volt(detail), Bone.Tool, Bone.HandL);
 
         // A suit with bones painted on, a collar of leaves, a cape like a bat's wings.

@@ -5,10 +5,10 @@ public static partial class SkinRecipes
     /// <summary>Frost in midwinter: a reindeer's hood with antlers of ice, bells, a small fir on the staff.</summary>
     public static Sculpt ReindeerFrost(float detail)
     {
-        Paint hide = Paint.Fade("#C98E62", "#8A5640"), cream = Paint.Fade("#FFF6E6", "#E9CFB4"), red = Paint.Fade("#E8484A", "#A82740"),
+        Paint skin = Paint.Fade("#C98E62", "#8A5640"), cream = Paint.Fade("#FFF6E6", "#E9CFB4"), red = Paint.Fade("#E8484A", "#A82740"),
             gold = Paint.Metal("#FFC64B"), fir = Paint.Fade("#F4FFFF", "#2F9A70", glow: 0.31f),
             snowy = Paint.Grow("#F4FCFF", "#9AD4FB");
-        var s = new Sculpt(detail).Joints().Legs("#8A5640", "#5B3A3A", cream).Arms(red, "#5B3A3A", cream);
+        var s = new Sculpt(detail).HeroPivots().Legs("#8A5640", "#5B3A3A", cream).Arms(red, "#5B3A3A", cream);
 
         s.On(Bone.Body).Use(red).Lathe([new(0.12f, 0.80f), new(0.24f, 0.66f), new(0.25f, 0.50f), new(0.33f, 0.32f), new(0.28f, 0.31f)]);
         s.Use(cream).Lathe([new(0.27f, 0.26f), new(0.355f, 0.25f), new(0.365f, 0.32f), new(0.28f, 0.34f)])
@@ -30,8 +30,8 @@ public static partial class SkinRecipes
                 .Use(snowy).Tube([new(side * 0.45f, 0.41f, 0.24f), new(side * 0.46f, 0.27f, 0.25f)], [0.06f, 0.006f], sides: 6, steps: 2);
         });
 
-        Vector3 top = Body.Head + new Vector3(0, 0.08f, -0.09f), dome = new(0.50f, 0.455f, 0.45f);
-        s.Use(hide).Ball(top, dome, steps: 7)
+        Vector3 hood = Body.Head + new Vector3(0, 0.08f, -0.09f), hoodSize = new(0.50f, 0.455f, 0.45f);
+        s.Use(skin).Ball(hood, hoodSize, steps: 7)
             .Use(cream).Tube([new(-0.40f, 0.88f, 0.10f), new(-0.47f, 1.16f, 0.15f), new(-0.34f, 1.44f, 0.19f), new(0, 1.56f, 0.21f),
                 new(0.34f, 1.44f, 0.19f), new(0.47f, 1.16f, 0.15f), new(0.40f, 0.88f, 0.10f)], [0.05f, 0.06f, 0.065f, 0.07f, 0.065f, 0.06f, 0.05f],
                 steps: 2);
@@ -45,11 +45,11 @@ public static partial class SkinRecipes
             (-130f, 16f, 0.055f),
             (165f, 4f, 0.05f),
         })
-            s.Stud(top, dome, yaw, pitch, new(radius, radius, 0.015f), steps: 2);
+            s.Spot(hood, hoodSize, yaw, pitch, new(radius, radius, 0.015f), steps: 2);
         s.Line(1).Use("#E8484A").Ball(new(0, 1.55f, 0.30f), new(0.085f, 0.075f, 0.075f), steps: 4);
         s.BothSides(side =>
         {
-            s.Use(hide).Tube([new(side * 0.44f, 1.40f, -0.06f), new(side * 0.62f, 1.44f, -0.08f), new(side * 0.78f, 1.36f, -0.08f)],
+            s.Use(skin).Tube([new(side * 0.44f, 1.40f, -0.06f), new(side * 0.62f, 1.44f, -0.08f), new(side * 0.78f, 1.36f, -0.08f)],
                 [0.07f, 0.10f, 0.008f], 0.6f, steps: 2);
             Vector3 a = new(side * 0.22f, 1.58f, -0.08f), b = new(side * 0.40f, 1.84f, -0.14f), c = new(side * 0.62f, 2.02f, -0.18f),
                 d = new(side * 0.60f, 2.30f, -0.22f);

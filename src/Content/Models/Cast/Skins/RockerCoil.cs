@@ -7,7 +7,7 @@ public static partial class SkinRecipes
     {
         Paint black = Paint.Fade("#4A4470", "#28234C"), white = Paint.Fade("#F7F2FF", "#B9AEE0"), violet = Paint.Fade("#8577F2", "#4A3DAA"),
             steel = Paint.Metal("#B9B4DC"), gold = Paint.Metal("#FFD84A"), bolt = Paint.Light("#FFF27A", 0.85f);
-        var s = new Sculpt(detail).Joints().Pivot(Bone.Tail, 0, 0.60f, -0.28f).Legs("#4A3DAA", black, steel)
+        var s = new Sculpt(detail).HeroPivots().Pivot(Bone.Tail, 0, 0.60f, -0.28f).Legs("#4A3DAA", black, steel)
             .Arms("#DDA077", black, steel)
             .CopyParts(HeroRecipes.Coil(detail), Bone.Tool);
 
@@ -37,7 +37,7 @@ public static partial class SkinRecipes
                 .Use(bolt).Ball(box + new Vector3(0, y, -0.165f), new(0.065f * size, 0.065f * size, 0.03f), steps: 3);
 
         // Shaved sides, one crest from the brow to the neck.
-        s.Face("#DDA077", "#F5B93A", "#A8683A", tilt: 0).ClosedEyes("#DDA077").Laugh(0.8f)
+        s.Face("#DDA077", "#F5B93A", "#A8683A", tilt: 0).ClosedEyes("#DDA077").LaughingMouth(0.8f)
             .Use(Paint.Fade("#B07A3A", "#7A4A30")).Ball(Body.Head + new Vector3(0, 0.055f, -0.06f), new(0.448f, 0.405f, 0.41f), steps: 7);
         Paint blond = Paint.Grow("#C97A2A", "#FFE9A0"), pink = Paint.Grow("#E8408A", "#FFB0D8");
         foreach (var (yaw, pitch, size, i) in new[]
@@ -50,7 +50,7 @@ public static partial class SkinRecipes
             (180f, 12f, 0.48f, 5),
             (180f, -14f, 0.38f, 6),
         })
-            s.Use(i % 2 == 1 ? pink : blond).Lock(yaw, pitch, size, 0.19f, new((i % 2 - 0.5f) * 0.75f, 0.36f - 0.09f * i, -0.35f - 0.05f * i), 0.8f);
+            s.Use(i % 2 == 1 ? pink : blond).HairSpike(yaw, pitch, size, 0.19f, new((i % 2 - 0.5f) * 0.75f, 0.36f - 0.09f * i, -0.35f - 0.05f * i), 0.8f);
         s.Use(blond).Strand(16, 54, -18, 18, 0.11f, 0.20f);
 
         s.Use(black).Tube([new(-0.47f, 1.16f, 0), new(-0.42f, 1.48f, 0.02f), new(0, 1.64f, 0.04f), new(0.42f, 1.48f, 0.02f), new(0.47f, 1.16f, 0)],

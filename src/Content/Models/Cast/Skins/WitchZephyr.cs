@@ -8,7 +8,7 @@ public static partial class SkinRecipes
         const string skin = "#E0A277";
         Paint night = Paint.Fade("#6A4FB8", "#3A2A78"), dark = Paint.Fade("#4A3A8E", "#2A1F5C"), orange = Paint.Fade("#FFA53A", "#E0662A"),
             silver = Paint.Metal("#DDEBFA");
-        var s = new Sculpt(detail).Joints().Legs("#C6F2E6", "#3A2A78", orange).Arms(night, skin, orange)
+        var s = new Sculpt(detail).HeroPivots().Legs("#C6F2E6", "#3A2A78", orange).Arms(night, skin, orange)
             .CopyParts(HeroRecipes.Zephyr(detail), Bone.Tool, Bone.HandL);
 
         s.On(Bone.Body).Use(night).Lathe([new(0.12f, 0.80f), new(0.22f, 0.66f), new(0.19f, 0.52f), new(0.24f, 0.44f)]);

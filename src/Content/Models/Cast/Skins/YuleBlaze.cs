@@ -7,7 +7,7 @@ public static partial class SkinRecipes
     {
         Paint fir = Paint.Fade("#3E9A5A", "#1F6048"), white = Paint.Fade("#FFFFFF", "#F0DCD4"), red = Paint.Fade("#F0452F", "#B3242E"),
             gold = Paint.Metal("#FFC64B"), brown = "#6B3A34";
-        var s = new Sculpt(detail).Joints().Legs("#8E2C38", brown, white).Arms(white, brown, white)
+        var s = new Sculpt(detail).HeroPivots().Legs("#8E2C38", brown, white).Arms(white, brown, white)
             .CopyParts(HeroRecipes.Blaze(detail), Bone.Tool, Bone.HandL);
 
         s.On(Bone.Body).Use(white).Lathe([new(0.12f, 0.80f), new(0.235f, 0.68f), new(0.22f, 0.52f), new(0.32f, 0.26f), new(0.26f, 0.25f)]);
@@ -20,7 +20,7 @@ public static partial class SkinRecipes
         s.Use(gold).Ball(new(0, 0.76f, 0.28f), new(0.06f), steps: 4);
         s.Cape(fir, 0.62f, 0.46f, cut: 0.05f);
 
-        s.Face("#F2B98C", "#F07A1E", "#3A1C2A", tilt: 9).ClosedEyes("#F2B98C").Laugh();
+        s.Face("#F2B98C", "#F07A1E", "#3A1C2A", tilt: 9).ClosedEyes("#F2B98C").LaughingMouth();
         s.Hair(Paint.Fade("#5A2A3A", "#341828")).Use(Paint.Grow("#3A1C2C", "#7A3A44"));
         s.Strand(-20, 58, 22, 15, 0.13f).Strand(10, 60, -26, 13, 0.14f).Strand(-40, 52, -56, 0, 0.12f).Strand(45, 52, 58, 2, 0.12f)
             .Strand(70, 45, 84, -36, 0.11f, 0.14f).Strand(-70, 45, -84, -36, 0.11f, 0.14f);
@@ -29,15 +29,15 @@ public static partial class SkinRecipes
             .Strand(180, 24, 180, -48, 0.18f, 0.20f);
 
         // The wreath: fir, berries, seven burning candles.
-        Vector3 Ring(float turn, float radius, float height) => new(MathF.Sin(turn) * radius, 1.47f + height - 0.10f * MathF.Cos(turn) + 0.10f,
-            -0.09f + MathF.Cos(turn) * radius * 0.94f);
+        Vector3 Ring(float angle, float radius, float height) => new(MathF.Sin(angle) * radius, 1.47f + height - 0.10f * MathF.Cos(angle) + 0.10f,
+            -0.09f + MathF.Cos(angle) * radius * 0.94f);
         for (var i = 0; i < 14; i++)
         {
-            float turn = i * MathF.Tau / 14, next = turn + 0.62f;
+            float angle = i * MathF.Tau / 14, nextAngle = angle + 0.62f;
             s.Use(Paint.Grow("#1F6048", "#6CCB6A"))
-                .Tube([Ring(turn, 0.37f, 0), Ring(turn + 0.3f, 0.41f, 0.03f), Ring(next, i % 2 == 0 ? 0.50f : 0.42f, i % 2 == 0 ? 0 : 0.09f)],
+                .Tube([Ring(angle, 0.37f, 0), Ring(angle + 0.3f, 0.41f, 0.03f), Ring(nextAngle, i % 2 == 0 ? 0.50f : 0.42f, i % 2 == 0 ? 0 : 0.09f)],
                     [0.09f, 0.095f, 0.008f], sides: 6, steps: 2);
-            if (i % 2 == 0) s.Use(red).Ball(Ring(turn + 0.2f, 0.48f, 0.03f), new(0.045f), steps: 2);
+            if (i % 2 == 0) s.Use(red).Ball(Ring(angle + 0.2f, 0.48f, 0.03f), new(0.045f), steps: 2);
         }
         for (var i = 0; i < 7; i++)
         {

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>The booth in which the blade thrower's wheel hangs.</summary>
+/// <summary>The booth at the fair in which the wheel hangs that players throw blades at.</summary>
 public static partial class ThingRecipes
 {
     private const int Lamps = 16;
@@ -16,18 +16,18 @@ public static partial class ThingRecipes
         for (var i = 0; i < Lamps; i++)
         {
             s.Use(i % 2 == 0 ? Plum : Dusk).Slab(0.02f, innerRadius, -0.1f, 0, i * 2 * halfAngle, halfAngle);
-            s.Use(i % 2 == 0 ? Dusk : "#7A68D8").Plate(Parts.Star(5, 0.12f, 0.055f), 0.01f, Rim(i * 2 * halfAngle, 2.1f, 0), new(0, 0, -i * 2 * halfAngle));
+            s.Use(i % 2 == 0 ? Dusk : "#7A68D8").Plate(Parts.Star(5, 0.12f, 0.055f), 0.01f, WheelPoint(i * 2 * halfAngle, 2.1f, 0), new(0, 0, -i * 2 * halfAngle));
         }
         s.Line(0.8f);
         for (var i = 0; i < Lamps; i++)
         {
             s.Use(i % 2 == 0 ? Scarlet : Ivory).Slab(innerRadius, outerRadius, -0.12f, 0.1f, i * 2 * halfAngle, halfAngle);
-            s.Use(Paint.Light("#FFC23A", 0.8f)).Ball(Rim(i * 2 * halfAngle, (innerRadius + outerRadius) / 2, 0.12f), new(0.075f), steps: 4);
+            s.Use(Paint.Light("#FFC23A", 0.8f)).Ball(WheelPoint(i * 2 * halfAngle, (innerRadius + outerRadius) / 2, 0.12f), new(0.075f), steps: 4);
         }
         return s.Line(1);
     }
 
-    /// <summary>The prize for bursting a great wheel: a golden cup with a star.</summary>
+    /// <summary>The prize for bursting a large wheel: a golden cup with a star.</summary>
     public static Sculpt Cup(float detail)
     {
         var s = new Sculpt(detail).Use(Scarlet)

@@ -1,45 +1,45 @@
 namespace Content;
 
-/// <summary>For Cake Tower: the layers of cake, 3 units wide and half as high, and the crane that brings them.</summary>
+/// <summary>For the mini-game Cake Tower: the layers of cake, 3 units wide and half as high, and the crane that brings them.</summary>
 public static partial class ThingRecipes
 {
     private const float CakeRadius = 1.45f, CakeHeight = 1.5f;
 
     private static readonly Paint Cream = Paint.Fade("#FFFDF6", "#F4DCD6"), Berry = Paint.Fade("#FF6A7E", "#D2294E", shine: 0.8f);
 
-    /// <summary>Middle of a layer at the height of its decorations, and its radius there.</summary>
-    private static readonly Vector3 Side = new(0, 0.42f, 0), Round = new(1.46f);
+    /// <summary>Centre of a layer at the height of its decorations, and its radii there.</summary>
+    private static readonly Vector3 CakeCentre = new(0, 0.42f, 0), CakeRadii = new(1.46f);
 
     public static Sculpt StrawberryCake(float detail) => Cake(detail, Paint.Fade("#FFB3C7", "#F07E9E"), Cream, "#FFF3E4", 12,
-        (s, spoke) => s.Use(spoke.Index % 2 == 0 ? Berry : "#FFF8F0").Stud(Side, Round, spoke.Yaw, 0, new(0.13f, 0.13f, 0.07f)));
+        (s, spoke) => s.Use(spoke.Index % 2 == 0 ? Berry : "#FFF8F0").Spot(CakeCentre, CakeRadii, spoke.Yaw, 0, new(0.13f, 0.13f, 0.07f)));
 
     public static Sculpt ChocolateCake(float detail) => Cake(detail, Paint.Fade("#A56A4A", "#74412F"), Paint.Fade("#FFA9C8", "#EE7FA8"), "#F6D9B8", 8,
-        (s, spoke) => s.Use(Gold).Plate(Parts.Star(5, 0.2f, 0.1f), 0.07f, Side + spoke.At(Round.X, 0), new(0, spoke.Yaw, 0)));
+        (s, spoke) => s.Use(Gold).Plate(Parts.Star(5, 0.2f, 0.1f), 0.07f, CakeCentre + spoke.At(CakeRadii.X, 0), new(0, spoke.Yaw, 0)));
 
     public static Sculpt LemonCake(float detail) => Cake(detail, Paint.Fade("#FFE98A", "#F8BE45"), Cream, "#FFFBE0", 8,
-        (s, spoke) => s.Use("#FF9A3C").Disc(Side + spoke.At(Round.X, 0), 0.2f, 0.05f, spoke.Direction, 12)
-            .Use("#FFD58A").Disc(Side + spoke.At(Round.X + 0.02f, 0), 0.14f, 0.05f, spoke.Direction, 12));
+        (s, spoke) => s.Use("#FF9A3C").Disc(CakeCentre + spoke.At(CakeRadii.X, 0), 0.2f, 0.05f, spoke.Direction, 12)
+            .Use("#FFD58A").Disc(CakeCentre + spoke.At(CakeRadii.X + 0.02f, 0), 0.14f, 0.05f, spoke.Direction, 12));
 
     public static Sculpt BlueberryCake(float detail) => Cake(detail, Paint.Fade("#A9B8FF", "#6C7CE8"), Paint.Fade("#F6EBFF", "#D8C2F4"), "#FFFFFF", 10,
-        (s, spoke) => s.Use(Paint.Fade("#4A5AD0", "#2C2F8E", shine: 1)).Stud(Side, Round, spoke.Yaw, 0, new(0.13f, 0.13f, 0.11f)));
+        (s, spoke) => s.Use(Paint.Fade("#4A5AD0", "#2C2F8E", shine: 1)).Spot(CakeCentre, CakeRadii, spoke.Yaw, 0, new(0.13f, 0.13f, 0.11f)));
 
     public static Sculpt VanillaCake(float detail)
     {
         string[] sprinkles = ["#FF5D7E", "#3E9CF0", "#FFC23E", "#4FC27A", "#A66AF0"];
         return Cake(detail, Paint.Fade("#FFF4DC", "#F0CFA0"), Paint.Fade("#FF7E8E", "#E04468"), "#FFD9E0", 20, (s, spoke) => s.Use(sprinkles[spoke.Index % 5])
-            .Ball(Side + spoke.At(Round.X, spoke.Index % 3 * 0.1f - 0.1f), new(0.035f, 0.09f, 0.035f), new(0, spoke.Yaw, spoke.Index * 50), steps: 3));
+            .Ball(CakeCentre + spoke.At(CakeRadii.X, spoke.Index % 3 * 0.1f - 0.1f), new(0.035f, 0.09f, 0.035f), new(0, spoke.Yaw, spoke.Index * 50), steps: 3));
     }
 
     public static Sculpt MintCake(float detail) => Cake(detail, Paint.Fade("#B4F2D2", "#6CCFA6"), Paint.Fade("#8A5540", "#6A3B30"), "#FFF8EA", 14,
-        (s, spoke) => s.Use("#FFF8EA").Stud(Side with { Y = spoke.Index % 2 == 0 ? 0.52f : 0.32f }, Round, spoke.Yaw, 0, new(0.09f, 0.09f, 0.05f)));
+        (s, spoke) => s.Use("#FFF8EA").Spot(CakeCentre with { Y = spoke.Index % 2 == 0 ? 0.52f : 0.32f }, CakeRadii, spoke.Yaw, 0, new(0.09f, 0.09f, 0.05f)));
 
     /// <summary>The layer for round numbers, with gold and gems.</summary>
     public static Sculpt RoyalCake(float detail)
     {
         string[] gems = ["#FF5DB8", "#59C8FF", "#8DE05A"];
         return Cake(detail, Paint.Fade("#9A6AF0", "#5E35B8"), Paint.Metal("#FFD04A", 0.7f), "#FFE9A0", 9, (s, spoke) => s
-            .Use(Gold).Disc(Side + spoke.At(Round.X, 0), 0.2f, 0.06f, spoke.Direction, 12)
-            .Use(Paint.Light(gems[spoke.Index % 3], 0.3f)).Stud(Side, Round + new Vector3(0.06f), spoke.Yaw, 0, new(0.12f, 0.12f, 0.07f)));
+            .Use(Gold).Disc(CakeCentre + spoke.At(CakeRadii.X, 0), 0.2f, 0.06f, spoke.Direction, 12)
+            .Use(Paint.Light(gems[spoke.Index % 3], 0.3f)).Spot(CakeCentre, CakeRadii + new Vector3(0.06f), spoke.Yaw, 0, new(0.12f, 0.12f, 0.07f)));
     }
 
     /// <summary>The claw that holds a layer by its rim. Its origin is the middle of the layer's upper side.</summary>
@@ -94,8 +94,8 @@ public static partial class ThingRecipes
     private static Vector3 Icing(float u, float v)
     {
         const float edge = 0.2f;
-        var turn = u * MathF.PI;
-        var drop = 0.16f + 0.34f * MathF.Pow(0.5f + 0.5f * MathF.Cos(turn * 11), 1.2f) * (0.65f + 0.35f * MathF.Sin(turn * 5 + 1));
+        var angle = u * MathF.PI;
+        var drop = 0.16f + 0.34f * MathF.Pow(0.5f + 0.5f * MathF.Cos(angle * 11), 1.2f) * (0.65f + 0.35f * MathF.Sin(angle * 5 + 1));
         var (radius, height) = v < edge
             ? (CakeRadius - 0.05f + v / 2, CakeHeight - 0.1f)
             : (CakeRadius + 0.05f, CakeHeight - 0.1f - (v - edge) / (1 - edge) * drop);

@@ -50,11 +50,11 @@ public static partial class ThingRecipes
         s.Ball(new(0, rim - 0.04f, 0.333f), new(0.10f, 0.11f, 0.038f), box: 0.5f)
             .Line(0.6f).Use(dark).Ball(new(0, rim - 0.02f, 0.368f), new(0.029f, 0.029f, 0.013f), steps: 4)
             .Ball(new(0, rim - 0.065f, 0.368f), new(0.013f, 0.038f, 0.013f), box: 0.6f, steps: 4);
-        return s.Line(1).Hoard(0.33f, 0.18f, 0.40f);
+        return s.Line(1).TreasureHeap(0.33f, 0.18f, 0.40f);
     }
 
-    /// <summary>Gold for a chest, heaped around its middle: three rings of coins, one on top, three gems.</summary>
-    private static Sculpt Hoard(this Sculpt s, float halfWidth, float halfDepth, float floor)
+    /// <summary>Adds the gold in a chest: three rings of coins around its middle, one coin on top, three gems.</summary>
+    private static Sculpt TreasureHeap(this Sculpt s, float halfWidth, float halfDepth, float floor)
     {
         s.On(Bone.Tail).Use(Paint.Light("#FFD24A", 0.55f)).Line(0).Ball(new(0, floor - 0.09f, 0), new(halfWidth * 1.19f, 0.077f, halfDepth * 1.36f), box: 0.6f)
             .Line(0.7f);
@@ -63,8 +63,8 @@ public static partial class ThingRecipes
             for (var i = 0; i < count; i++)
             {
                 var yaw = (i + ring) * 360f / count;
-                var at = Compass.Direction(yaw) * new Vector3(halfWidth, 1, halfDepth) * ring + Vector3.UnitY * (floor + height + random.NextSingle() * 0.02f);
-                s.LooseCoin(at, 0.10f, new(24 * ring + random.Next(-15, 15), yaw + random.Next(-20, 20), random.Next(-12, 12)),
+                var position = Compass.Direction(yaw) * new Vector3(halfWidth, 1, halfDepth) * ring + Vector3.UnitY * (floor + height + random.NextSingle() * 0.02f);
+                s.LooseCoin(position, 0.10f, new(24 * ring + random.Next(-15, 15), yaw + random.Next(-20, 20), random.Next(-12, 12)),
                     isBright: random.Next(3) == 0);
             }
         Vector2[] cut = [new(0, -1), new(0.92f, 0.12f), new(0.90f, 0.26f), new(0.55f, 0.62f), new(0, 0.62f)];
@@ -80,12 +80,12 @@ public static partial class ThingRecipes
     }
 
     /// <summary>A single coin of a heap. A slightly wider dark disc draws the line around it.</summary>
-    private static Sculpt LooseCoin(this Sculpt s, Vector3 at, float size, Vector3 rotation, bool isBright)
+    private static Sculpt LooseCoin(this Sculpt s, Vector3 position, float size, Vector3 rotation, bool isBright)
     {
         void Disc(Paint paint, float radius, float edgeY, float middleY, int sides = 14) =>
-            s.Use(paint).Lathe([new(0, middleY), new(radius, edgeY)], at, rotation, sides, 1, new Vector3(size));
-        s.Line(0).Use("#7A3410").Lathe([new(0, -0.12f), new(1.13f, -0.15f), new(1.13f, 0.08f), new(0, 0.11f)], at, rotation, 14, 1, new Vector3(size));
-        s.Use(Paint.Light(isBright ? "#FFB838" : "#F59A22", 0.31f)).Lathe([new(1, 0.16f), new(1, -0.16f)], at, rotation, 14, 1, new Vector3(size));
+            s.Use(paint).Lathe([new(0, middleY), new(radius, edgeY)], position, rotation, sides, 1, new Vector3(size));
+        s.Line(0).Use("#7A3410").Lathe([new(0, -0.12f), new(1.13f, -0.15f), new(1.13f, 0.08f), new(0, 0.11f)], position, rotation, 14, 1, new Vector3(size));
+        s.Use(Paint.Light(isBright ? "#FFB838" : "#F59A22", 0.31f)).Lathe([new(1, 0.16f), new(1, -0.16f)], position, rotation, 14, 1, new Vector3(size));
         Disc(Paint.Light(isBright ? "#FFD052" : "#FFBC36", 0.31f), 1, 0.16f, 0.18f);
         Disc(Paint.Light(isBright ? "#FFF0A0" : "#FFDF70", 0.31f), 0.66f, 0.21f, 0.24f, 12);
         return s.Line(1);
@@ -107,7 +107,7 @@ public static partial class ThingRecipes
         s.Line(0).Use(Pale).Plate(Parts.Star(4, 0.13f, 0.045f), 0.03f, new(0.27f, 0.30f, 0.34f), new(-6, 8, 0))
             .Plate(Parts.Star(4, 0.13f, 0.045f), 0.03f, new(-0.27f, 0.30f, 0.34f), new(-6, -8, 0)).Line(1);
         s.On(Bone.Body).Line(0).Use("#3A1530").Ball(new(0, 0.555f, 0), new(0.45f, 0.012f, 0.30f), box: 0.8f, steps: 4)
-            .Line(1).Hoard(0.38f, 0.21f, 0.55f).On(Bone.Head);
+            .Line(1).TreasureHeap(0.38f, 0.21f, 0.55f).On(Bone.Head);
         Vector3 At(float u, float v, float r = 1)
         {
             var (sin, cos) = MathF.SinCos(v * MathF.PI - MathF.PI / 2);

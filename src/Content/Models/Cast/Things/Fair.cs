@@ -1,10 +1,10 @@
 namespace Content;
 
-/// <summary>The blade thrower's game at the fair: wheels of eight slices that burst apart, blades and apples.</summary>
+/// <summary>For the mini-game in which players throw blades at the fair: wheels of eight slices that burst apart, blades and apples.</summary>
 public static partial class ThingRecipes
 {
     /// <summary>Radius of a wheel, half its thickness, and half the angle of a slice in degrees.</summary>
-    private const float WheelRadius = 1.45f, WheelDepth = 0.2f, SliceHalf = 22.5f;
+    private const float WheelRadius = 1.45f, HalfWheelDepth = 0.2f, HalfSliceAngle = 22.5f;
 
     private static readonly Paint Steel = Paint.Fade("#F6FAFF", "#9FB4DA", shine: 1), Ivory = Paint.Fade("#FFF6E0", "#F2DDB8"),
         Scarlet = Paint.Fade("#FF6A5A", "#D9304E");
@@ -21,43 +21,43 @@ public static partial class ThingRecipes
     private static Sculpt WoodSlice(float detail, string light, string dark, string grain, string band)
     {
         var s = new Sculpt(detail).Line(0.7f)
-            .Use(Paint.Fade("#9A5C42", "#5E3434")).Slab(1.26f, WheelRadius, -WheelDepth, WheelDepth)
+            .Use(Paint.Fade("#9A5C42", "#5E3434")).Slab(1.26f, WheelRadius, -HalfWheelDepth, HalfWheelDepth)
             .Use(Paint.Fade(light, dark)).Slab(0.02f, 1.28f, -0.16f, 0.15f).Line(0);
         s.Use(band).Slab(1.0f, 1.18f, 0.13f, 0.165f);
         foreach (var radius in new[] { 0.36f, 0.53f, 0.70f, 0.87f }) s.Use(grain).Slab(radius, radius + 0.022f, 0.13f, 0.158f);
-        return s.Line(0.7f).Use(Gold).Ball(Rim(0, 1.355f, WheelDepth), new(0.055f, 0.055f, 0.04f), steps: 4).Line(1);
+        return s.Line(0.7f).Use(Gold).Ball(WheelPoint(0, 1.355f, HalfWheelDepth), new(0.055f, 0.055f, 0.04f), steps: 4).Line(1);
     }
 
     public static Sculpt MelonSlice(float detail)
     {
         var s = new Sculpt(detail).Line(0.7f)
-            .Use(Paint.Fade("#5FC24E", "#1F7A44")).Slab(1.30f, WheelRadius, -WheelDepth, WheelDepth)
+            .Use(Paint.Fade("#5FC24E", "#1F7A44")).Slab(1.30f, WheelRadius, -HalfWheelDepth, HalfWheelDepth)
             .Use("#E9F7B8").Slab(1.18f, 1.32f, -0.17f, 0.17f)
             .Use(Paint.Fade("#FF5E5C", "#E02848")).Slab(0.02f, 1.20f, -0.16f, 0.16f).Line(0).Use("#4A1A36");
-        foreach (var (turn, radius) in new[] { (-11f, 0.92f), (9f, 1.0f), (-2f, 0.72f), (13f, 0.62f), (-12f, 0.5f) })
-            s.Ball(Rim(turn, radius, 0.165f), new(0.032f, 0.06f, 0.02f), new(0, 0, -turn), steps: 3);
+        foreach (var (angle, radius) in new[] { (-11f, 0.92f), (9f, 1.0f), (-2f, 0.72f), (13f, 0.62f), (-12f, 0.5f) })
+            s.Ball(WheelPoint(angle, radius, 0.165f), new(0.032f, 0.06f, 0.02f), new(0, 0, -angle), steps: 3);
         return s.Line(1);
     }
 
     public static Sculpt CheeseSlice(float detail)
     {
         var s = new Sculpt(detail).Line(0.7f)
-            .Use(Paint.Fade("#FF6A4E", "#C22A3E", shine: 0.6f)).Slab(1.32f, WheelRadius, -WheelDepth, WheelDepth)
+            .Use(Paint.Fade("#FF6A4E", "#C22A3E", shine: 0.6f)).Slab(1.32f, WheelRadius, -HalfWheelDepth, HalfWheelDepth)
             .Use(Paint.Fade("#FFE680", "#FFC13E")).Slab(0.02f, 1.34f, -0.17f, 0.17f).Line(0);
-        foreach (var (turn, radius, size) in new[] { (-9f, 1.08f, 0.13f), (11f, 0.86f, 0.09f), (-6f, 0.62f, 0.08f), (13f, 1.2f, 0.05f) })
-            s.Use("#E8942A").Disc(Rim(turn, radius, 0.172f), size, 0.006f, Vector3.UnitZ)
-                .Use("#F7AE38").Disc(Rim(turn, radius - size * 0.16f, 0.178f), size * 0.8f, 0.004f, Vector3.UnitZ);
+        foreach (var (angle, radius, size) in new[] { (-9f, 1.08f, 0.13f), (11f, 0.86f, 0.09f), (-6f, 0.62f, 0.08f), (13f, 1.2f, 0.05f) })
+            s.Use("#E8942A").Disc(WheelPoint(angle, radius, 0.172f), size, 0.006f, Vector3.UnitZ)
+                .Use("#F7AE38").Disc(WheelPoint(angle, radius - size * 0.16f, 0.178f), size * 0.8f, 0.004f, Vector3.UnitZ);
         return s.Line(1);
     }
 
     public static Sculpt CakeSlice(float detail)
     {
         var s = new Sculpt(detail).Line(0.7f)
-            .Use(Paint.Fade("#F7C68A", "#C8804A")).Slab(0.02f, WheelRadius - 0.03f, -WheelDepth, 0.1f)
+            .Use(Paint.Fade("#F7C68A", "#C8804A")).Slab(0.02f, WheelRadius - 0.03f, -HalfWheelDepth, 0.1f)
             .Use(Paint.Fade("#FF74BE", "#DC3E94", shine: 0.4f)).Slab(0.02f, 1.24f, 0.02f, 0.2f);
-        foreach (var turn in new[] { -11.2f, 11.2f }) s.Use(Ivory).Ball(Rim(turn, 1.31f, 0.14f), new(0.15f, 0.13f, 0.12f), new(0, 0, -turn), steps: 5);
+        foreach (var angle in new[] { -11.2f, 11.2f }) s.Use(Ivory).Ball(WheelPoint(angle, 1.31f, 0.14f), new(0.15f, 0.13f, 0.12f), new(0, 0, -angle), steps: 5);
         s.Line(0);
-        foreach (var (turn, radius, roll, colour) in new[]
+        foreach (var (angle, radius, roll, colour) in new[]
         {
             (-12f, 0.95f, 30f, "#FFF27A"),
             (6f, 1.02f, -50f, "#6AD8FF"),
@@ -66,7 +66,7 @@ public static partial class ThingRecipes
             (-13f, 0.62f, -20f, "#6AD8FF"),
             (5f, 0.5f, 50f, "#FFF27A"),
         })
-            s.Use(colour).Ball(Rim(turn, radius, 0.205f), new(0.062f, 0.022f, 0.018f), new(0, 0, roll), box: 0.4f, steps: 3);
+            s.Use(colour).Ball(WheelPoint(angle, radius, 0.205f), new(0.062f, 0.022f, 0.018f), new(0, 0, roll), box: 0.4f, steps: 3);
         return s.Line(1);
     }
 
@@ -111,11 +111,11 @@ public static partial class ThingRecipes
         return s.BothSides(side => s.Ball(new(0.04f, 0.02f, side * 0.045f), new(0.01f, 0.035f, 0.018f), steps: 3)).Line(1);
     }
 
-    /// <summary>A point on a wheel: <paramref name="turn"/> degrees to the left of its top, <paramref name="radius"/> from its middle.</summary>
-    private static Vector3 Rim(float turn, float radius, float z) => Compass.ClockDirection(turn) * radius + Vector3.UnitZ * z;
+    /// <summary>A point on a wheel: <paramref name="angle"/> degrees to the left of its top, <paramref name="radius"/> from its middle.</summary>
+    private static Vector3 WheelPoint(float angle, float radius, float z) => Compass.ClockDirection(angle) * radius + Vector3.UnitZ * z;
 
-    /// <summary>A piece of a flat ring between two radii, its edges a little soft.</summary>
-    private static Sculpt Slab(this Sculpt s, float innerRadius, float outerRadius, float backZ, float frontZ, float turn = 0, float halfAngle = SliceHalf)
+    /// <summary>Adds a piece of a flat ring between two radii, its edges a little rounded. Angles are in degrees.</summary>
+    private static Sculpt Slab(this Sculpt s, float innerRadius, float outerRadius, float backZ, float frontZ, float middleAngle = 0, float halfAngle = HalfSliceAngle)
     {
         const int corners = 8, steps = 8;
         var bevel = MathF.Min(0.03f, MathF.Min(outerRadius - innerRadius, frontZ - backZ) / 3);
@@ -128,12 +128,12 @@ public static partial class ThingRecipes
         Vector3 At(float u, float v)
         {
             var row = (int)MathF.Round(v * (steps + 4));
-            var at = cut[(int)MathF.Round(u * corners) % corners];
-            if (row is 0 or steps + 4) at = middle;
-            else if (row is 1 or steps + 3) at += Vector2.Normalize(middle - at) * bevel * 0.6f;
-            var angle = turn + halfAngle * Math.Clamp((row - 2f) / steps * 2 - 1, -1, 1);
+            var position = cut[(int)MathF.Round(u * corners) % corners];
+            if (row is 0 or steps + 4) position = middle;
+            else if (row is 1 or steps + 3) position += Vector2.Normalize(middle - position) * bevel * 0.6f;
+            var angle = middleAngle + halfAngle * Math.Clamp((row - 2f) / steps * 2 - 1, -1, 1);
             var edge = row <= 1 ? -1 : row >= steps + 3 ? 1 : 0;
-            return Rim(angle, at.X, at.Y) + Compass.ClockDirection(angle + 90) * (edge * bevel * 0.35f);
+            return WheelPoint(angle, position.X, position.Y) + Compass.ClockDirection(angle + 90) * (edge * bevel * 0.35f);
         }
     }
 }

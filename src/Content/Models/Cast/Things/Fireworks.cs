@@ -37,7 +37,7 @@ public static partial class ThingRecipes
     public static Sculpt Rocket(float detail)
     {
         var s = new Sculpt(detail).Use(Paint.Fade("#FFFFFF", "#A9C4FF"));
-        s.BothSides(side => s.Plate(Array.ConvertAll(Fin, at => at with { X = at.X * side }), 0.07f, default));
+        s.BothSides(side => s.Plate(Array.ConvertAll(Fin, p => p with { X = p.X * side }), 0.07f, default));
         return s.Use(Paint.Fade("#6CC8FF", "#1F62E8", glow: 0.4f))
             .Lathe([new(0.15f, -0.4f), new(0.27f, -0.16f), new(0.26f, 0.08f), new(0.17f, 0.26f), new(0.01f, 0.3f)], sides: 16)
             .Use(Gold).Lathe([new(0.19f, 0.2f), new(0.13f, 0.36f), new(0.01f, 0.5f)], sides: 14)

@@ -34,8 +34,8 @@ public static partial class ThingRecipes
         {
             var radius = MathF.Sqrt(random.NextSingle()) * 1.3f;
             var yaw = random.Next(360);
-            var at = Compass.Direction(yaw) * radius + Vector3.UnitY * (0.74f * MathF.Pow(1 - radius / 1.4f, 0.85f));
-            s.LooseCoin(at, 0.13f, new(30 + random.Next(-14, 14), yaw, random.Next(-14, 14)), isBright: i % 3 == 0);
+            var position = Compass.Direction(yaw) * radius + Vector3.UnitY * (0.74f * MathF.Pow(1 - radius / 1.4f, 0.85f));
+            s.LooseCoin(position, 0.13f, new(30 + random.Next(-14, 14), yaw, random.Next(-14, 14)), isBright: i % 3 == 0);
         }
         foreach (var (x, z, colour) in new[] { (-0.5f, 0.65f, "#FF5D7E"), (0.62f, 0.5f, "#59C8FF"), (0.1f, 0.85f, "#8DDC4A") })
             s.Use(Paint.Light(colour, 0.4f)).Faceted(Solid.Lathe([new(0, -0.18f), new(0.2f, 0.04f), new(0.1f, 0.16f), new(0, 0.16f)], 6, 1),

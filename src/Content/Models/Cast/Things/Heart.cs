@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Recipes of all things: the crystal heart, chests, artifacts, what foes drop, the furniture of town and windows.</summary>
+/// <summary>Recipes of all things: the crystal heart, chests, artifacts, the drops of monsters, the furniture of town and windows.</summary>
 public static partial class ThingRecipes
 {
     private static readonly Paint Gold = Paint.Metal("#FFC64B"), Pale = Paint.Metal("#FFE9A0"), Night = "#2A1636";
@@ -37,7 +37,7 @@ public static partial class ThingRecipes
         return s;
     }
 
-    /// <summary>One step of a cut gem: from the outline at one size and height to the same outline at another.</summary>
+    /// <summary>One ring of facets of a cut gem: connects the outline at one size and height with the same outline at another.</summary>
     private static Solid Bevel(Vector2[] outline, float fromSize, float toSize, float fromZ, float toZ)
     {
         var solid = new Solid();

@@ -12,13 +12,13 @@ public static partial class ThingRecipes
         var s = new Sculpt(detail).Pivot(Bone.Hair, 0, 0.38f, 0).Pivot(Bone.ArmL, 0, 0.03f, 0.4f).Pivot(Bone.ArmR, 0, 0.03f, 0.4f)
             .Pivot(Bone.Tail, 0, -0.14f, 0.4f);
         s.On(Bone.Body).Use(Paint.Fade("#FFE36B", "#FF8F2E", glow: 0.32f)).Ball(default, size, steps: 9)
-            .Line(0).Use(Paint.Light("#FFF6C4", 0.5f)).Stud(default, size, 38, 52, new(0.11f, 0.06f, 0.02f), roll: 20)
-            .Use("#FF6F6B").BothSides(side => s.Stud(default, size, side * 47, -9, new(0.072f, 0.045f, 0.015f)));
-        s.On(Bone.ArmL).BothSides(side => s.Use("#3A1530").Stud(default, size, side * 25, 5, new(0.066f, 0.098f, 0.02f), steps: 5)
-            .Use(Paint.Light("#FFFFFF")).Stud(default, size, side * 25 - 4, 13, new(0.028f, 0.034f, 0.012f), lift: 0.02f));
+            .Line(0).Use(Paint.Light("#FFF6C4", 0.5f)).Spot(default, size, 38, 52, new(0.11f, 0.06f, 0.02f), roll: 20)
+            .Use("#FF6F6B").BothSides(side => s.Spot(default, size, side * 47, -9, new(0.072f, 0.045f, 0.015f)));
+        s.On(Bone.ArmL).BothSides(side => s.Use("#3A1530").Spot(default, size, side * 25, 5, new(0.066f, 0.098f, 0.02f), steps: 5)
+            .Use(Paint.Light("#FFFFFF")).Spot(default, size, side * 25 - 4, 13, new(0.028f, 0.034f, 0.012f), lift: 0.02f));
         s.On(Bone.ArmR).Use("#3A1530").BothSides(side => s.Tube([Skin(side * 33, 3), Skin(side * 25, 13), Skin(side * 17, 3)], [0.026f, 0.03f, 0.026f]));
         s.On(Bone.Body).Tube([Skin(9, -12), Skin(0, -17), Skin(-9, -12)], [0.016f, 0.02f, 0.016f]);
-        s.On(Bone.Tail).Use("#8E2440").Stud(default, size, 0, -16, new(0.075f, 0.09f, 0.025f), steps: 5).Line(1);
+        s.On(Bone.Tail).Use("#8E2440").Spot(default, size, 0, -16, new(0.075f, 0.09f, 0.025f), steps: 5).Line(1);
         s.On(Bone.Hair).Use(Paint.Fade("#5CB85A", "#2F8A57")).Tube([new(0, 0.38f, 0), new(0.01f, 0.52f, 0)], [0.035f, 0.03f], steps: 2);
         s.BothSides(side => s.Use(Paint.Grow("#4DB25C", "#C4F07A")).Cloth((u, v) =>
         {
@@ -68,8 +68,8 @@ public static partial class ThingRecipes
     private static Sculpt Petals(Sculpt s, float size, string tip, string root, string innerTip, string innerRoot)
     {
         s.Pivot(Bone.ArmL, 0, 0.08f, 0).Pivot(Bone.ArmR, 0, 0.1f, 0).Pivot(Bone.Head, 0, 0.1f, 0);
-        Wreath(s.Line(0.6f).On(Bone.ArmL).Use(Paint.Fade(tip, root)), 9, 0, 1.0f * size, 0.34f * size, 0.3f);
-        Wreath(s.On(Bone.ArmR).Use(Paint.Fade(innerTip, innerRoot)), 7, 14, 0.72f * size, 0.29f * size, 0.4f);
+        PetalRing(s.Line(0.6f).On(Bone.ArmL).Use(Paint.Fade(tip, root)), 9, 0, 1.0f * size, 0.34f * size, 0.3f);
+        PetalRing(s.On(Bone.ArmR).Use(Paint.Fade(innerTip, innerRoot)), 7, 14, 0.72f * size, 0.29f * size, 0.4f);
         s.On(Bone.Head).Use(Paint.Fade("#FFE56A", "#FFA62E", glow: 0.2f)).Ball(new(0, 0.22f, 0), new Vector3(0.38f, 0.17f, 0.38f) * size, steps: 6)
             .Line(0).Use(Paint.Light("#FFF8C8", 0.5f));
         foreach (var spoke in Compass.Spokes(8)) s.Ball(spoke.At(0.27f * size, 0.35f), new(0.045f), steps: 2);
@@ -77,7 +77,7 @@ public static partial class ThingRecipes
     }
 
     /// <summary>Adds a ring of petals, their edges and tips raised like a bowl.</summary>
-    private static void Wreath(Sculpt s, int count, float firstYaw, float length, float maxHalfWidth, float rise)
+    private static void PetalRing(Sculpt s, int count, float firstYaw, float length, float maxHalfWidth, float rise)
     {
         foreach (var spoke in Compass.Spokes(count, firstYaw))
         {

@@ -49,7 +49,7 @@ public static partial class TownRecipes
         s.Box(0, 1.26f, 0.87f, 2.34f, 0.11f, 0.09f);
         s.Door(0, 0.06f, 0.92f, 0.56f, 0.98f).Window(-0.75f, 0.84f, 0.88f, 0.32f).Window(0.75f, 0.84f, 0.88f, 0.32f);
         s.Window(1.16f, 0.84f, 0.38f, 0.30f, 90).Window(1.16f, 0.84f, -0.38f, 0.30f, 90);
-        s.Gable(0, 1.33f, 0, 2.3f, 0.95f, 1.7f, "#3E8CF0").Chimney(0.65f, 1.6f, -0.45f, 0.30f, 0.95f);
+        s.GableRoof(0, 1.33f, 0, 2.3f, 0.95f, 1.7f, "#3E8CF0").Chimney(0.65f, 1.6f, -0.45f, 0.30f, 0.95f);
         Vector2[] shield = [new(-0.27f, 0.22f), new(0, 0.30f), new(0.27f, 0.22f), new(0.25f, -0.08f), new(0, -0.34f), new(-0.25f, -0.08f)];
         s.Use(Gold).Add(Solid.Prism(shield, 0.07f, 0.03f), new(0, 1.72f, 0.95f), Vector3.One)
             .Line(0).Use(Paint.Fade("#FF6B5A", "#C92F45"))
@@ -63,7 +63,7 @@ public static partial class TownRecipes
         var s = new Sculpt(detail).Line(Ink);
         s.Use(Stone).House(-0.35f, 0, -0.1f, 1.8f, 1.1f, 1.5f, 0.75f);
         s.Door(-0.72f, 0.02f, 0.70f, 0.46f, 0.85f).Window(-0.1f, 0.75f, 0.68f, 0.28f);
-        s.Gable(-0.35f, 1.12f, -0.1f, 1.8f, 0.75f, 1.5f, "#F2793A");
+        s.GableRoof(-0.35f, 1.12f, -0.1f, 1.8f, 0.75f, 1.5f, "#F2793A");
         s.Use(Stone).Lathe([new(0.1f, 0), new(0.72f, 0), new(0.72f, 0.7f), new(0.46f, 1.25f), new(0.33f, 1.7f), new(0.30f, 2.5f), new(0.1f, 2.5f)],
             new(0.95f, 0, 0), sides: 14);
         s.Use(Slab).Lathe([new(0.22f, 2.42f), new(0.40f, 2.44f), new(0.40f, 2.60f), new(0.22f, 2.62f)], new(0.95f, 0, 0), sides: 14, steps: 1)
@@ -132,14 +132,14 @@ public static partial class TownRecipes
                 0.03f, 3, 6));
         s.Use(Gold).Ball(new(0, 1.22f, 0.80f), new(0.12f, 0.12f, 0.07f), new(-27, 0, 0), steps: 4);
         // A hide on its frame.
-        Vector3 at = new(1.55f, 0, 0.75f);
-        s.Use(Timber).Tube([at + new Vector3(-0.42f, 0, 0), at + new Vector3(-0.36f, 1.2f, -0.12f)], [0.05f, 0.04f], steps: 1)
-            .Tube([at + new Vector3(0.42f, 0, 0), at + new Vector3(0.36f, 1.2f, -0.12f)], [0.05f, 0.04f], steps: 1)
-            .Tube([at + new Vector3(-0.48f, 1.08f, -0.1f), at + new Vector3(0.48f, 1.08f, -0.1f)], [0.045f, 0.045f], steps: 1);
+        Vector3 position = new(1.55f, 0, 0.75f);
+        s.Use(Timber).Tube([position + new Vector3(-0.42f, 0, 0), position + new Vector3(-0.36f, 1.2f, -0.12f)], [0.05f, 0.04f], steps: 1)
+            .Tube([position + new Vector3(0.42f, 0, 0), position + new Vector3(0.36f, 1.2f, -0.12f)], [0.05f, 0.04f], steps: 1)
+            .Tube([position + new Vector3(-0.48f, 1.08f, -0.1f), position + new Vector3(0.48f, 1.08f, -0.1f)], [0.045f, 0.045f], steps: 1);
         s.Use(Paint.Fade("#D98E58", "#A05C3A"))
             .Add(Solid.Prism([new(-0.30f, 0.34f), new(-0.10f, 0.28f), new(0.10f, 0.28f), new(0.30f, 0.34f), new(0.22f, 0), new(0.32f, -0.36f),
                 new(0.08f, -0.28f), new(0, -0.42f), new(-0.08f, -0.28f), new(-0.32f, -0.36f), new(-0.22f, 0)], 0.03f, 0.02f),
-                at + new Vector3(0, 0.66f, -0.02f), Vector3.One, new(-5, 0, 0));
+                position + new Vector3(0, 0.66f, -0.02f), Vector3.One, new(-5, 0, 0));
         return s.Barrel(-1.35f, 0.85f, 0.26f).Barrel(-1.0f, 1.2f, 0.2f);
     }
 
@@ -155,7 +155,7 @@ public static partial class TownRecipes
             .Line(Ink);
         s.Use(Timber).Box(0.32f, 0.93f, 0.90f, 1.14f, 0.12f, 0.12f);
         s.Window(-0.6f, 0.82f, 0.88f, 0.30f).Window(1.06f, 0.85f, 0, 0.34f, 90);
-        s.Gable(0, 1.43f, 0, 2.1f, 0.9f, 1.7f, "#25B8A6").Chimney(-0.6f, 1.7f, -0.4f, 0.28f, 0.95f);
+        s.GableRoof(0, 1.43f, 0, 2.1f, 0.9f, 1.7f, "#25B8A6").Chimney(-0.6f, 1.7f, -0.4f, 0.28f, 0.95f);
         Gear(s, new(0, 1.78f, 1.06f), 0.42f, Gold);
         Gear(s, new(0.58f, 1.46f, 1.10f), 0.25f, Paint.Metal("#B9C2E6"));
         s.Crate(-1.3f, 1.1f, 0.44f).Crate(-0.86f, 1.35f, 0.34f, -20).Crate(-1.28f, 1.08f, 0.30f, 40, 0.46f);
@@ -165,10 +165,10 @@ public static partial class TownRecipes
             .Use(Timber).Tube([new(1.28f, 0.56f, 1.05f), new(1.62f, 0.56f, 1.16f)], [0.03f, 0.03f], steps: 1);
     }
 
-    private static void Gear(Sculpt s, Vector3 at, float r, Paint paint)
+    private static void Gear(Sculpt s, Vector3 position, float r, Paint paint)
     {
-        s.Use(paint).Add(Solid.Prism(Parts.Gear(8, r, r * 0.78f), 0.07f, 0.015f), at, Vector3.One)
-            .Line(0).Use(Timber).Ball(at + new Vector3(0, 0, 0.07f), new(r * 0.36f, r * 0.36f, 0.05f), steps: 4).Line(Ink);
+        s.Use(paint).Add(Solid.Prism(Parts.Gear(8, r, r * 0.78f), 0.07f, 0.015f), position, Vector3.One)
+            .Line(0).Use(Timber).Ball(position + new Vector3(0, 0, 0.07f), new(r * 0.36f, r * 0.36f, 0.05f), steps: 4).Line(Ink);
     }
 
     /// <summary>The market: two stalls under striped awnings, heaped with fruit.</summary>

@@ -23,9 +23,9 @@ public static partial class TownRecipes
         string[] colours = [Palette.Fire, Palette.Ice, Palette.Lightning, Palette.Poison, Palette.Wind];
         for (var i = 0; i < 5; i++)
         {
-            var at = Compass.ClockDirection((i - 2) * 36) * new Vector3(1.25f, 0.95f, 0) + new Vector3(0, 2.45f, 0.15f);
+            var position = Compass.ClockDirection((i - 2) * 36) * new Vector3(1.25f, 0.95f, 0) + new Vector3(0, 2.45f, 0.15f);
             s.Use(Paint.Light(colours[i], 0.45f))
-                .Add(Solid.Lathe([new(0, -0.24f), new(0.16f, 0.02f), new(0, 0.28f)], 6, 1), at, Vector3.One, new(0, 15, (2 - i) * 19),
+                .Add(Solid.Lathe([new(0, -0.24f), new(0.16f, 0.02f), new(0, 0.28f)], 6, 1), position, Vector3.One, new(0, 15, (2 - i) * 19),
                     flatShade: true);
         }
         s.Door(0, 0.32f, 0.74f, 0.46f, 0.95f, 0, Paint.Light("#FFD765", 0.5f));

@@ -60,7 +60,7 @@ public static class NatureRecipes
         var s = new Sculpt(detail).Use(Paint.Fade("#A0D98C", "#3F8A70")).Ball(middle, size).Ball(new(-0.34f, 0.22f, 0.10f), new(0.28f, 0.25f, 0.27f))
             .Ball(new(0.34f, 0.24f, 0.08f), new(0.30f, 0.27f, 0.28f)).Line(0).Use("#FFD1C4");
         foreach (var (yaw, pitch) in new[] { (10f, 50f), (60f, 35f), (-50f, 40f), (-10f, 18f), (150f, 50f), (35f, 12f) })
-            s.Stud(middle, size, yaw, pitch, new(0.06f, 0.06f, 0.03f));
+            s.Spot(middle, size, yaw, pitch, new(0.06f, 0.06f, 0.03f));
         return s.Line(1);
     }
 
@@ -116,7 +116,7 @@ public static class NatureRecipes
                 (-95f, 26f, 0.08f),
                 (180f, 60f, 0.09f),
             })
-                s.Stud(cap, new Vector3(0.665f, 0.53f, 0.665f) * size, yaw, pitch, new(radius * size, radius * size, 0.03f), lift: -0.004f);
+                s.Spot(cap, new Vector3(0.665f, 0.53f, 0.665f) * size, yaw, pitch, new(radius * size, radius * size, 0.03f), lift: -0.004f);
             s.Line(1);
         }
         return s;

@@ -1,23 +1,23 @@
 namespace Content;
 
 /// <summary>One elite for each chapter, with something heavy in its right hand: a maul, an anchor, a clapper.</summary>
-public static partial class FoeRecipes
+public static partial class MonsterRecipes
 {
     /// <summary>Sunken garden: a horned brute in gilded plates with a stone maul, broad-shouldered and twice as large as an imp.</summary>
     public static Sculpt Brute(float detail)
     {
-        Paint hide = Paint.Fade("#C2457E", "#7A2458"), plate = Paint.Metal("#4A3A66", 0.8f), gold = Paint.Metal("#FFC64B"),
+        Paint skin = Paint.Fade("#C2457E", "#7A2458"), plate = Paint.Metal("#4A3A66", 0.8f), gold = Paint.Metal("#FFC64B"),
             stone = Paint.Fade("#A896B4", "#6A5878");
         var s = new Sculpt(detail).Pivot(Bone.Body, 0, 0.45f, 0).Pivot(Bone.Head, 0, 1.05f, 0.2f).Pivot(Bone.ArmL, 0.50f, 1.05f, 0)
             .Pivot(Bone.HandL, 0.70f, 0.72f, 0).Pivot(Bone.ArmR, -0.50f, 1.05f, 0).Pivot(Bone.HandR, -0.70f, 0.72f, 0)
             .Pivot(Bone.Tool, -0.76f, 0.42f, 0.10f).Pivot(Bone.LegL, 0.22f, 0.45f, 0).Pivot(Bone.LegR, -0.22f, 0.45f, 0);
-        s.On(Bone.Body).Use(hide).Ball(new(0, 0.82f, 0), new(0.52f, 0.46f, 0.40f), box: 0.15f, taper: 0.12f, steps: 7)
+        s.On(Bone.Body).Use(skin).Ball(new(0, 0.82f, 0), new(0.52f, 0.46f, 0.40f), box: 0.15f, taper: 0.12f, steps: 7)
             .Use(Paint.Fade("#F2A0A8", "#C46A84")).Ball(new(0, 0.70f, 0.12f), new(0.38f, 0.34f, 0.32f));
         s.Use(gold).Ball(new(0, 0.46f, 0), new(0.46f, 0.07f, 0.38f), box: 0.4f)
             .Use(Paint.Light("#FF4F6E", 0.6f)).Ball(new(0, 0.46f, 0.39f), new(0.09f, 0.08f, 0.04f));
         s.Use(plate).Lathe([new(0, 0.20f), new(0.30f, 0.12f), new(0.48f, -0.08f), new(0.42f, -0.12f)], new(0, 1.12f, -0.14f), new(-18, 0, 0));
         Vector3 head = new(0, 1.20f, 0.26f), size = new(0.33f, 0.29f, 0.29f);
-        s.On(Bone.Head).Use(hide).Ball(head, size, box: 0.15f, steps: 6).Glare(head, size, 24, 8, 0.075f, "#5A1A44");
+        s.On(Bone.Head).Use(skin).Ball(head, size, box: 0.15f, steps: 6).AngryEyes(head, size, 24, 8, 0.075f, "#5A1A44");
         s.Use(Paint.Fade("#D85A8C", "#9A2F64")).Ball(head + new Vector3(0, -0.12f, 0.10f), new(0.27f, 0.14f, 0.24f), box: 0.2f);
         s.BothSides(side => s.Use(Horn)
             .Tube([head + new Vector3(side * 0.17f, -0.12f, 0.30f), head + new Vector3(side * 0.21f, 0.0f, 0.38f),
@@ -30,13 +30,13 @@ public static partial class FoeRecipes
         {
             var (arm, hand) = side > 0 ? (Bone.ArmL, Bone.HandL) : (Bone.ArmR, Bone.HandR);
             s.On(arm, p => (0.85f - p.Y) / 0.2f)
-                .Use(hide).Tube([new(side * 0.46f, 1.05f, 0), new(side * 0.70f, 0.75f, 0), new(side * 0.76f, 0.50f, 0.08f)], [0.18f, 0.16f, 0.17f]);
+                .Use(skin).Tube([new(side * 0.46f, 1.05f, 0), new(side * 0.70f, 0.75f, 0), new(side * 0.76f, 0.50f, 0.08f)], [0.18f, 0.16f, 0.17f]);
             s.On(arm).Use(plate).Ball(new(side * 0.56f, 1.12f, 0), new(0.28f, 0.19f, 0.27f), new(0, 0, side * -32), box: 0.1f)
                 .Use(gold).Tube([new(side * 0.62f, 1.22f, 0), new(side * 0.76f, 1.46f, 0)], [0.09f, 0.008f], steps: 2);
             s.On(hand).Use(gold).Ball(new(side * 0.745f, 0.58f, 0.05f), new(0.19f, 0.07f, 0.19f), box: 0.3f)
-                .Use(hide).Ball(new(side * 0.77f, 0.42f, 0.10f), new(0.17f, 0.16f, 0.17f), box: 0.2f);
+                .Use(skin).Ball(new(side * 0.77f, 0.42f, 0.10f), new(0.17f, 0.16f, 0.17f), box: 0.2f);
             s.On(side > 0 ? Bone.LegL : Bone.LegR)
-                .Use(hide).Tube([new(side * 0.22f, 0.50f, 0), new(side * 0.24f, 0.15f, 0)], [0.19f, 0.16f], steps: 2)
+                .Use(skin).Tube([new(side * 0.22f, 0.50f, 0), new(side * 0.24f, 0.15f, 0)], [0.19f, 0.16f], steps: 2)
                 .Use(plate).Ball(new(side * 0.25f, 0.11f, 0.06f), new(0.19f, 0.12f, 0.25f), box: 0.25f);
         });
         Vector3 grip = new(-0.77f, 0.42f, 0.10f);
@@ -50,7 +50,7 @@ public static partial class FoeRecipes
     /// <summary>Ice cave: a walrus in an admiral's coat, who fights with an anchor.</summary>
     public static Sculpt Blubbard(float detail)
     {
-        Paint hide = Paint.Fade("#D88AA0", "#8A4270"), pale = Paint.Fade("#FFE6DC", "#E8A8AE"), coat = Paint.Fade("#D8305A", "#6E1648"),
+        Paint skin = Paint.Fade("#D88AA0", "#8A4270"), pale = Paint.Fade("#FFE6DC", "#E8A8AE"), coat = Paint.Fade("#D8305A", "#6E1648"),
             gold = Paint.Metal("#FFC64B"), ivory = Paint.Grow("#E8C49A", "#FFFBEE"), iron = Paint.Metal("#6A4A78", 0.8f),
             felt = Paint.Fade("#5A2A6E", "#331440");
         var s = new Sculpt(detail).Pivot(Bone.Body, 0, 0.34f, 0).Pivot(Bone.Head, 0, 1.18f, 0.10f).Pivot(Bone.ArmL, 0.50f, 1.02f, 0)
@@ -59,7 +59,7 @@ public static partial class FoeRecipes
             .Pivot(Bone.Cape, 0, 0.50f, -0.42f);
 
         // A pear-shaped body, an open coat that is too tight to close, and the coat's tails.
-        s.On(Bone.Body).Use(hide).Ball(new(0, 0.72f, 0.04f), new(0.58f, 0.56f, 0.50f), taper: -0.14f, steps: 7)
+        s.On(Bone.Body).Use(skin).Ball(new(0, 0.72f, 0.04f), new(0.58f, 0.56f, 0.50f), taper: -0.14f, steps: 7)
             .Use(pale).Ball(new(0, 0.66f, 0.17f), new(0.46f, 0.46f, 0.42f), taper: -0.1f, steps: 6);
         Vector3 Coat(float u, float v, float extraRadius = 0)
         {
@@ -75,18 +75,18 @@ public static partial class FoeRecipes
                 4));
 
         // Head: eyes above two cushions of whiskers, tusks down to the belly.
-        Vector3 head = new(0, 1.36f, 0.20f), skull = new(0.42f, 0.37f, 0.36f);
-        s.On(Bone.Head).Use(hide).Ball(head, skull, steps: 7).Glare(head, skull, 25, 12, 0.092f, "#6E2C58");
+        Vector3 head = new(0, 1.36f, 0.20f), headSize = new(0.42f, 0.37f, 0.36f);
+        s.On(Bone.Head).Use(skin).Ball(head, headSize, steps: 7).AngryEyes(head, headSize, 25, 12, 0.092f, "#6E2C58");
         s.BothSides(side =>
         {
             Vector3 cheek = head + new Vector3(side * 0.17f, -0.14f, 0.30f), cheekSize = new(0.215f, 0.17f, 0.18f);
             s.Use(pale).Ball(cheek, cheekSize, new(0, 0, side * -10), steps: 5).Line(0).Use("#8A4270");
             foreach (var (yaw, pitch) in new[] { (10, 10), (38, 2), (18, -18), (48, -24) })
-                s.Stud(cheek, cheekSize, side * yaw, pitch, new(0.018f, 0.018f, 0.012f));
+                s.Spot(cheek, cheekSize, side * yaw, pitch, new(0.018f, 0.018f, 0.012f));
             s.Line(1).Use(ivory)
                 .Tube([cheek + new Vector3(side * 0.01f, -0.08f, 0.04f), cheek + new Vector3(side * 0.05f, -0.34f, 0.12f),
                     cheek + new Vector3(side * 0.01f, -0.62f, 0.10f)], [0.075f, 0.065f, 0.01f]);
-            s.Use(hide).Tube([cheek + new Vector3(side * 0.12f, -0.02f, 0.06f), cheek + new Vector3(side * 0.34f, -0.06f, 0.08f),
+            s.Use(skin).Tube([cheek + new Vector3(side * 0.12f, -0.02f, 0.06f), cheek + new Vector3(side * 0.34f, -0.06f, 0.08f),
                 cheek + new Vector3(side * 0.46f, 0.06f, 0.04f)], [0.05f, 0.045f, 0.008f], steps: 3);
         });
         s.Use("#4A1A40").Ball(head + new Vector3(0, -0.03f, 0.46f), new(0.095f, 0.07f, 0.06f), steps: 4);
@@ -114,9 +114,9 @@ public static partial class FoeRecipes
             for (var i = -2; i < 3; i++)
                 s.Tube([new(side * 0.70f, 1.05f, i * 0.075f), new(side * 0.76f, 0.93f, i * 0.085f)], [0.035f, 0.03f], sides: 5, steps: 1);
             s.On(hand).Use(gold).Ball(new(side * 0.815f, 0.61f, 0.08f), new(0.205f, 0.06f, 0.205f), new(0, 0, side * 14), box: 0.3f, steps: 4)
-                .Use(hide).Ball(new(side * 0.84f, 0.46f, 0.14f), new(0.16f, 0.16f, 0.19f), box: 0.1f, steps: 5);
+                .Use(skin).Ball(new(side * 0.84f, 0.46f, 0.14f), new(0.16f, 0.16f, 0.19f), box: 0.1f, steps: 5);
             s.On(side > 0 ? Bone.LegL : Bone.LegR)
-                .Use(hide).Ball(new(side * 0.30f, 0.10f, 0.16f), new(0.21f, 0.11f, 0.34f), new(0, side * 18, 0), taper: 0, steps: 5);
+                .Use(skin).Ball(new(side * 0.30f, 0.10f, 0.16f), new(0.21f, 0.11f, 0.34f), new(0, side * 18, 0), taper: 0, steps: 5);
             for (var i = -1; i < 2; i++)
                 s.Ball(new(side * 0.38f + i * 0.11f, 0.07f, 0.44f), new(0.075f, 0.06f, 0.10f), steps: 3);
         });
@@ -149,12 +149,12 @@ public static partial class FoeRecipes
             .Use(brass).Ring(new(0, 0.29f, 0), 0.81f, 0.055f, default, 24).Ring(new(0, 1.38f, 0), 0.435f, 0.045f, default, 20);
         foreach (var spoke in Compass.Spokes(10, 18)) s.Use(brass).Ball(spoke.At(0.70f, 0.43f), new(0.05f), steps: 3);
         // A visor with glowing eyes behind it.
-        Vector3 head = new(0, 1.06f, 0), skull = new(0.495f, 0.52f, 0.495f);
-        s.Use(iron).Stud(head, skull, 0, 4, new(0.42f, 0.19f, 0.15f), lift: -0.055f, steps: 6)
-            .Glare(head + new Vector3(0, 0.01f, 0.075f), skull, 21, 4, 0.125f, brass);
+        Vector3 head = new(0, 1.06f, 0), headSize = new(0.495f, 0.52f, 0.495f);
+        s.Use(iron).Spot(head, headSize, 0, 4, new(0.42f, 0.19f, 0.15f), lift: -0.055f, steps: 6)
+            .AngryEyes(head + new Vector3(0, 0.01f, 0.075f), headSize, 21, 4, 0.125f, brass);
         s.Use(bronze).Tube([new(0, 1.30f, 0.48f), new(0, 1.08f, 0.60f), new(0, 0.90f, 0.60f)], [0.05f, 0.05f, 0.03f], steps: 2);
         s.Line(0).Use(Dark);
-        for (var i = -2; i < 3; i++) s.Stud(head, skull, i * 8, -24, new(0.018f, 0.07f, 0.03f), lift: 0.012f);
+        for (var i = -2; i < 3; i++) s.Spot(head, headSize, i * 8, -24, new(0.018f, 0.07f, 0.03f), lift: 0.012f);
         s.Line(1);
 
         // On top a loop to hang the bell from, and a rope with a tassel.

@@ -1,7 +1,7 @@
 namespace Content;
 
-/// <summary>Foes of the second chapter, the ice cave: berry red, plum and cream, to stand out from the blue floor there.</summary>
-public static partial class FoeRecipes
+/// <summary>Monsters of the second chapter, the ice cave: berry red, plum and cream, to stand out from the blue floor there.</summary>
+public static partial class MonsterRecipes
 {
     /// <summary>Archer: a thick parka, fur around two eyes, and a long blowpipe like a horn.</summary>
     public static Sculpt Huffle(float detail)
@@ -14,7 +14,7 @@ public static partial class FoeRecipes
             .Use(fur).Lathe([new(0.24f, 0.11f), new(0.31f, 0.13f), new(0.30f, 0.21f), new(0.24f, 0.21f)], new(0, 0, -0.02f), sides: 14, steps: 1);
         Vector3 head = new(0, 0.66f, 0.04f), size = new(0.30f, 0.27f, 0.27f);
         s.On(Bone.Head).Use(coat).Ball(head + new Vector3(0, 0.03f, -0.12f), new(0.36f, 0.33f, 0.30f), steps: 6);
-        s.Use("#7A2A55").Ball(head, size, steps: 5).Glare(head, size, 26, 10, 0.085f, "#3A1530");
+        s.Use("#7A2A55").Ball(head, size, steps: 5).AngryEyes(head, size, 26, 10, 0.085f, "#3A1530");
         // The fur opens upwards, so that the eyes show from above.
         Vector3[] ring = [.. Enumerable.Range(0, 9).Select(i => Compass.ClockDirection(i * 45 - 180))
             .Select(rim => head + new Vector3(rim.X * 0.30f, rim.Y * 0.27f + 0.01f, 0.15f - rim.Y * 0.07f))];
@@ -33,7 +33,7 @@ public static partial class FoeRecipes
     /// <summary>Charger: a woolly ram with two great coiled horns.</summary>
     public static Sculpt Ramble(float detail)
     {
-        Paint wool = Paint.Fade("#FFF4EC", "#E79AB4"), hide = Paint.Fade("#8E3A6E", "#4A1A48"), horn = Paint.Grow("#F0703A", "#FFE08A");
+        Paint wool = Paint.Fade("#FFF4EC", "#E79AB4"), skin = Paint.Fade("#8E3A6E", "#4A1A48"), horn = Paint.Grow("#F0703A", "#FFE08A");
         var s = new Sculpt(detail).Pivot(Bone.Body, 0, 0.28f, -0.18f).Pivot(Bone.Head, 0, 0.50f, 0.20f).Pivot(Bone.Tail, 0, 0.52f, -0.48f)
             .Pivot(Bone.ArmL, 0.18f, 0.30f, 0.14f).Pivot(Bone.ArmR, -0.18f, 0.30f, 0.14f).Pivot(Bone.LegL, 0.18f, 0.30f, -0.28f)
             .Pivot(Bone.LegR, -0.18f, 0.30f, -0.28f);
@@ -54,7 +54,7 @@ public static partial class FoeRecipes
             s.Ball(new(x, y, z), new(radius), steps: 4);
         s.On(Bone.Tail).Ball(new(0, 0.50f, -0.60f), new(0.10f, 0.10f, 0.12f), steps: 3);
         Vector3 head = new(0, 0.54f, 0.38f), size = new(0.235f, 0.23f, 0.25f);
-        s.On(Bone.Head).Use(hide).Ball(head, size, box: 0.1f, taper: 0.16f, steps: 6).Glare(head, size, 28, 18, 0.078f, "#2E1030");
+        s.On(Bone.Head).Use(skin).Ball(head, size, box: 0.1f, taper: 0.16f, steps: 6).AngryEyes(head, size, 28, 18, 0.078f, "#2E1030");
         s.Use(Paint.Fade("#C56A92", "#8A3A6A")).Ball(head + new Vector3(0, -0.10f, 0.17f), new(0.14f, 0.105f, 0.12f), box: 0.15f);
         s.Line(0).Use("#2E1030").BothSides(side => s.Ball(head + new Vector3(side * 0.05f, -0.075f, 0.285f), new(0.024f, 0.032f, 0.015f), steps: 3))
             .Line(1);
@@ -67,10 +67,10 @@ public static partial class FoeRecipes
                 At(0.54f, -0.12f, 0.14f), At(0.60f, 0.02f, 0.24f), At(0.74f, 0.10f, 0.18f)], [0.10f, 0.125f, 0.12f, 0.10f, 0.08f, 0.055f, 0.01f],
                 steps: 3);
             s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
-                .Use(hide).Tube([new(side * 0.17f, 0.32f, 0.12f), new(side * 0.18f, 0.12f, 0.14f)], [0.085f, 0.07f], steps: 1)
+                .Use(skin).Tube([new(side * 0.17f, 0.32f, 0.12f), new(side * 0.18f, 0.12f, 0.14f)], [0.085f, 0.07f], steps: 1)
                 .Use("#F0703A").Ball(new(side * 0.18f, 0.06f, 0.155f), new(0.09f, 0.065f, 0.105f), box: 0.3f, steps: 3);
             s.On(side > 0 ? Bone.LegL : Bone.LegR)
-                .Use(hide).Tube([new(side * 0.17f, 0.32f, -0.30f), new(side * 0.18f, 0.12f, -0.28f)], [0.085f, 0.07f], steps: 1)
+                .Use(skin).Tube([new(side * 0.17f, 0.32f, -0.30f), new(side * 0.18f, 0.12f, -0.28f)], [0.085f, 0.07f], steps: 1)
                 .Use("#F0703A").Ball(new(side * 0.18f, 0.06f, -0.265f), new(0.09f, 0.065f, 0.105f), box: 0.3f, steps: 3).On(Bone.Head);
         });
         return s;
@@ -103,7 +103,7 @@ public static partial class FoeRecipes
         }
         Vector3 head = new(0, 0.84f, 0.06f), size = new(0.28f, 0.24f, 0.25f);
         s.On(Bone.Head).Use(Paint.Fade("#F47AB8", "#A83A80")).Ball(head + new Vector3(0, 0.04f, -0.06f), new(0.325f, 0.29f, 0.28f), steps: 6);
-        s.Use(skin).Ball(head, size, steps: 5).Glare(head, size, 25, 4, 0.08f, "#6E1F48");
+        s.Use(skin).Ball(head, size, steps: 5).AngryEyes(head, size, 25, 4, 0.08f, "#6E1F48");
         s.Line(0).Use("#FFFFFF")
             .BothSides(side => s.Tube([head + new Vector3(side * 0.075f, -0.15f, 0.205f), head + new Vector3(side * 0.08f, -0.07f, 0.25f)],
                 [0.028f, 0.005f], sides: 5, steps: 1)).Line(1);
@@ -141,10 +141,10 @@ public static partial class FoeRecipes
             .Pivot(Bone.Tail, 0, 0.74f, -0.34f);
         Vector3 body = new(0, 0.72f, 0), size = new(0.38f, 0.35f, 0.37f);
         s.On(Bone.Body).Use(skin).Ball(body, size, steps: 7);
-        s.Line(0).BothSides(side => s.Use(Dark).Stud(body, size, side * 30, 18, new(0.115f, 0.115f, 0.05f), steps: 4)
-            .Use(Stare).Stud(body, size, side * 30, 18, new(0.094f, 0.094f, 0.045f), lift: 0.022f, steps: 4)
-            .Use(Dark).Stud(body, size, side * 26, 18, new(0.030f, 0.048f, 0.02f), lift: 0.062f)
-            .Use("#6E2C9C").Stud(body, size, side * 31, 35, new(0.125f, 0.042f, 0.06f), roll: side * 22, lift: 0.02f, steps: 4)).Line(1);
+        s.Line(0).BothSides(side => s.Use(Dark).Spot(body, size, side * 30, 18, new(0.115f, 0.115f, 0.05f), steps: 4)
+            .Use(EyeGlow).Spot(body, size, side * 30, 18, new(0.094f, 0.094f, 0.045f), lift: 0.022f, steps: 4)
+            .Use(Dark).Spot(body, size, side * 26, 18, new(0.030f, 0.048f, 0.02f), lift: 0.062f)
+            .Use("#6E2C9C").Spot(body, size, side * 31, 35, new(0.125f, 0.042f, 0.06f), roll: side * 22, lift: 0.02f, steps: 4)).Line(1);
         s.Use("#FF6A8C").Add(Solid.Lathe([new(0.035f, -0.03f), new(0.095f, -0.01f), new(0.085f, 0.045f), new(0.03f, 0.03f)], 10, 1),
             body + new Vector3(0, -0.06f, 0.37f), Vector3.One, new(84, 0, 0));
         foreach (var (yaw, pitch) in new[]

@@ -2,11 +2,11 @@ namespace Content;
 
 public static partial class PetRecipes
 {
-    /// <summary>Middle of the head, and its radii.</summary>
-    private static readonly Vector3 CoilHead = new(0, 0.66f, 0.12f), CoilHeadSize = new(0.25f, 0.205f, 0.23f);
+    /// <summary>Centre and radii of the head.</summary>
+    private static readonly Vector3 SnakeHead = new(0, 0.66f, 0.12f), SnakeHeadSize = new(0.25f, 0.205f, 0.23f);
 
     /// <summary>The coiled body, raised neck and tail of a snake. Each pet adds its own head.</summary>
-    private static Sculpt Coil(float detail, Paint skin, Paint belly)
+    private static Sculpt SnakeBody(float detail, Paint skin, Paint belly)
     {
         var s = new Sculpt(detail).Pivot(Bone.Body, 0, 0.10f, 0).Pivot(Bone.Head, 0, 0.46f, 0.02f).Pivot(Bone.Tail, 0.26f, 0.10f, -0.06f)
             .Pivot(Bone.WingL, 0.12f, 0.42f, -0.08f).Pivot(Bone.WingR, -0.12f, 0.42f, -0.08f);
@@ -22,7 +22,7 @@ public static partial class PetRecipes
     public static Sculpt Hiss(float detail)
     {
         Paint skin = Paint.Fade("#B6F04E", "#5FA030"), violet = "#8E4FD0";
-        var s = Coil(detail, skin, "#F4FBC9");
+        var s = SnakeBody(detail, skin, "#F4FBC9");
         s.On(Bone.Head)
             .Use(skin).Cloth((u, v) => new(u * (0.10f + 0.40f * MathF.Sin(v * 2.75f + 0.18f)), 0.86f - 0.62f * v,
                 -0.02f - 0.05f * v + 0.10f * u * u), 0.05f, 8, 7);
@@ -31,14 +31,14 @@ public static partial class PetRecipes
             .Use("#F4FBC9").Ball(new(side * 0.22f, 0.62f, -0.075f), new(0.07f, 0.08f, 0.03f), new(0, side * -22, 0), steps: 4)
             .Use(violet).Ball(new(side * 0.22f, 0.62f, -0.092f), new(0.035f, 0.042f, 0.025f), new(0, side * -22, 0), steps: 3)
             .Use(violet).Ball(new(side * 0.30f, 0.60f, 0.055f), new(0.045f, 0.13f, 0.03f), new(0, side * -26, side * 14), steps: 4)).Line(1);
-        s.Use(skin).Ball(CoilHead, CoilHeadSize, taper: 0.06f, steps: 6).Smile(CoilHead, CoilHeadSize, 32, 12, 0.062f, 0, -10);
-        s.Line(0).Use("#3F6F2A").Stud(CoilHead, CoilHeadSize, 0, -12, new(0.09f, 0.012f, 0.02f))
-            .Line(0.6f).Use("#FF5D7A").Tube([CoilHead + new Vector3(0, -0.06f, 0.21f), CoilHead + new Vector3(0, -0.08f, 0.32f)], [0.02f, 0.018f],
+        s.Use(skin).Ball(SnakeHead, SnakeHeadSize, taper: 0.06f, steps: 6).Smile(SnakeHead, SnakeHeadSize, 32, 12, 0.062f, 0, -10);
+        s.Line(0).Use("#3F6F2A").Spot(SnakeHead, SnakeHeadSize, 0, -12, new(0.09f, 0.012f, 0.02f))
+            .Line(0.6f).Use("#FF5D7A").Tube([SnakeHead + new Vector3(0, -0.06f, 0.21f), SnakeHead + new Vector3(0, -0.08f, 0.32f)], [0.02f, 0.018f],
                 sides: 5, steps: 1)
-            .BothSides(side => s.Tube([CoilHead + new Vector3(0, -0.08f, 0.31f), CoilHead + new Vector3(side * 0.045f, -0.05f, 0.38f)], [0.018f, 0.006f],
+            .BothSides(side => s.Tube([SnakeHead + new Vector3(0, -0.08f, 0.31f), SnakeHead + new Vector3(side * 0.045f, -0.05f, 0.38f)], [0.018f, 0.006f],
                 sides: 5, steps: 1)).Line(1);
-        s.Use(violet).Line(0).BothSides(side => s.Stud(CoilHead, CoilHeadSize, side * 150, 50, new(0.045f, 0.045f, 0.012f)))
-            .Stud(CoilHead, CoilHeadSize, 0, 62, new(0.05f, 0.06f, 0.012f)).Line(1);
+        s.Use(violet).Line(0).BothSides(side => s.Spot(SnakeHead, SnakeHeadSize, side * 150, 50, new(0.045f, 0.045f, 0.012f)))
+            .Spot(SnakeHead, SnakeHeadSize, 0, 62, new(0.05f, 0.06f, 0.012f)).Line(1);
         return s.On(Bone.Tail).Use(violet).Ball(new(0.33f, 0.33f, -0.47f), new(0.07f, 0.09f, 0.07f), steps: 4);
     }
 
@@ -47,7 +47,7 @@ public static partial class PetRecipes
     {
         Paint skin = Paint.Fade("#7CF0CF", "#2BA88F"), white = Paint.Fade("#FFFFFF", "#CDEEE4"), gold = Paint.Grow("#E89A4A", "#FFE9A0"),
             mane = Paint.Grow("#CFF5E8", "#FFFFFF");
-        var s = Coil(detail, skin, "#FFFBEA");
+        var s = SnakeBody(detail, skin, "#FFFBEA");
         s.On(Bone.Body).Use(white);
         foreach (var (x, z, radius) in new[]
         {
@@ -58,14 +58,14 @@ public static partial class PetRecipes
             (-0.36f, -0.05f, 0.10f),
         })
             s.Ball(new(x, 0.07f, z), new(radius, radius * 0.75f, radius), steps: 4);
-        s.On(Bone.Head).Use(skin).Ball(CoilHead, CoilHeadSize, steps: 6)
-            .Use(white).Ball(CoilHead + new Vector3(0, -0.06f, 0.20f), new(0.135f, 0.085f, 0.115f), steps: 5)
-            .Smile(CoilHead, CoilHeadSize, 33, 14, 0.060f, 0, -4);
-        s.Line(0).Use("#1F7F74").BothSides(side => s.Ball(CoilHead + new Vector3(side * 0.045f, -0.025f, 0.305f), new(0.016f, 0.018f, 0.012f), steps: 3))
+        s.On(Bone.Head).Use(skin).Ball(SnakeHead, SnakeHeadSize, steps: 6)
+            .Use(white).Ball(SnakeHead + new Vector3(0, -0.06f, 0.20f), new(0.135f, 0.085f, 0.115f), steps: 5)
+            .Smile(SnakeHead, SnakeHeadSize, 33, 14, 0.060f, 0, -4);
+        s.Line(0).Use("#1F7F74").BothSides(side => s.Ball(SnakeHead + new Vector3(side * 0.045f, -0.025f, 0.305f), new(0.016f, 0.018f, 0.012f), steps: 3))
             .Line(1);
         s.BothSides(side =>
         {
-            Vector3 At(float x, float y, float z) => CoilHead + new Vector3(side * x, y, z);
+            Vector3 At(float x, float y, float z) => SnakeHead + new Vector3(side * x, y, z);
             s.Use(gold).Tube([At(0.10f, 0.15f, -0.02f), At(0.17f, 0.32f, -0.06f), At(0.30f, 0.44f, -0.12f)], [0.04f, 0.04f, 0.008f], sides: 6,
                 steps: 2).Tube([At(0.16f, 0.29f, -0.05f), At(0.10f, 0.42f, -0.10f)], [0.032f, 0.008f], sides: 6, steps: 1);
             s.Use(mane).Tube([At(0.20f, 0.02f, -0.04f), At(0.36f, 0.02f, -0.12f), At(0.46f, 0.14f, -0.24f)], [0.07f, 0.08f, 0.008f], 0.7f)
@@ -75,8 +75,8 @@ public static partial class PetRecipes
                     steps: 3).Line(1);
         });
         foreach (var (y, z, radius) in new[] { (0.20f, -0.08f, 0.10f), (0.10f, -0.20f, 0.09f), (-0.06f, -0.22f, 0.08f) })
-            s.Use(mane).Tube([CoilHead + new Vector3(0, y - 0.03f, z), CoilHead + new Vector3(0, y + 0.09f, z - 0.10f),
-                CoilHead + new Vector3(0, y + 0.10f, z - 0.26f)], [radius, radius * 0.9f, 0.008f], sides: 7, steps: 2);
+            s.Use(mane).Tube([SnakeHead + new Vector3(0, y - 0.03f, z), SnakeHead + new Vector3(0, y + 0.09f, z - 0.10f),
+                SnakeHead + new Vector3(0, y + 0.10f, z - 0.26f)], [radius, radius * 0.9f, 0.008f], sides: 7, steps: 2);
         s.On(Bone.Tail).Use(mane);
         foreach (var x in new[] { -0.10f, 0.02f, 0.13f })
             s.Tube([new(0.34f, 0.28f, -0.45f), new(0.34f + x, 0.40f, -0.50f), new(0.30f + x * 1.6f, 0.54f, -0.56f)], [0.05f, 0.06f, 0.008f],

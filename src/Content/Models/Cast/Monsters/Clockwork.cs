@@ -1,16 +1,16 @@
 namespace Content;
 
-/// <summary>Foes of the third chapter, the clockwork ruin: wild toys in copper, brass and red lacquer.</summary>
-public static partial class FoeRecipes
+/// <summary>Monsters of the third chapter, the clockwork ruin: wild toys in copper, brass and red lacquer.</summary>
+public static partial class MonsterRecipes
 {
     private static readonly Paint Copper = Paint.Fade("#FF9A62", "#A83A3E", shine: 0.7f), Brass = Paint.Metal("#FFC04A"),
         Lacquer = Paint.Fade("#EE3F5A", "#93204C", shine: 0.5f), Iron = Paint.Metal("#5E3E66", 0.8f);
 
     /// <summary>The key of a toy, on the cape bone: two loops on a shaft that points back.</summary>
-    private static Sculpt Key(this Sculpt s, Vector3 at)
+    private static Sculpt Key(this Sculpt s, Vector3 position)
     {
-        s.Pivot(Bone.Cape, at.X, at.Y, at.Z).On(Bone.Cape).Use(Brass).Tube([at, at - Vector3.UnitZ * 0.20f], [0.035f, 0.035f], sides: 6, steps: 1);
-        return s.BothSides(side => s.Ring(at + new Vector3(side * 0.13f, 0, -0.22f), 0.10f, 0.042f, Vector3.UnitZ, 12));
+        s.Pivot(Bone.Cape, position.X, position.Y, position.Z).On(Bone.Cape).Use(Brass).Tube([position, position - Vector3.UnitZ * 0.20f], [0.035f, 0.035f], sides: 6, steps: 1);
+        return s.BothSides(side => s.Ring(position + new Vector3(side * 0.13f, 0, -0.22f), 0.10f, 0.042f, Vector3.UnitZ, 12));
     }
 
     /// <summary>Archer: a tripod with a spring crossbow across its brow.</summary>
@@ -29,7 +29,7 @@ public static partial class FoeRecipes
             Vector3 eye = head + new Vector3(side * 0.125f, 0.015f, 0.245f);
             s.Use(Brass).Lathe([new(0.03f, -0.04f), new(0.105f, -0.04f), new(0.115f, 0.04f), new(0.08f, 0.045f)], eye, new(66, side * 8, 0),
                 sides: 12, steps: 1);
-            s.Line(0).Use(Stare).Ball(eye + new Vector3(side * 0.005f, 0.015f, 0.03f), new(0.082f, 0.082f, 0.03f), new(-24, side * 8, 0), steps: 4)
+            s.Line(0).Use(EyeGlow).Ball(eye + new Vector3(side * 0.005f, 0.015f, 0.03f), new(0.082f, 0.082f, 0.03f), new(-24, side * 8, 0), steps: 4)
                 .Use(Dark).Ball(eye + new Vector3(side * -0.008f, 0.022f, 0.058f), new(0.026f, 0.04f, 0.014f), new(-24, side * 8, 0), steps: 3)
                 .Line(1);
             s.Use(Lacquer).Ball(eye + new Vector3(side * 0.01f, 0.085f, 0.035f), new(0.115f, 0.036f, 0.06f), new(-24, side * 8, side * 24), steps: 3);
@@ -69,9 +69,9 @@ public static partial class FoeRecipes
                     isSharp: true), spoke.At(0.42f, 0.34f), Vector3.One, new(90, spoke.Yaw, 0), flatShade: true);
         Vector3 head = new(0, 0.60f, 0.02f), size = new(0.29f, 0.25f, 0.28f);
         s.On(Bone.Head).Use(Paint.Fade("#FFF6E4", "#F2BFA0", shine: 0.6f)).Ball(head, size, box: 0.1f, steps: 6)
-            .Glare(head, size, 25, 12, 0.085f, Lacquer);
-        s.Line(0).Use(Dark).Stud(head, size, 0, -16, new(0.12f, 0.04f, 0.03f), steps: 4)
-            .Use("#FFF6E0").BothSides(side => s.Stud(head, size, side * 9, -13, new(0.022f, 0.028f, 0.012f), lift: 0.02f)).Line(1);
+            .AngryEyes(head, size, 25, 12, 0.085f, Lacquer);
+        s.Line(0).Use(Dark).Spot(head, size, 0, -16, new(0.12f, 0.04f, 0.03f), steps: 4)
+            .Use("#FFF6E0").BothSides(side => s.Spot(head, size, side * 9, -13, new(0.022f, 0.028f, 0.012f), lift: 0.02f)).Line(1);
         s.Use(Brass).Lathe([new(0.26f, -0.03f), new(0.31f, -0.02f), new(0.30f, 0.03f), new(0.25f, 0.03f)], head + new Vector3(0, -0.18f, -0.01f),
             sides: 16, steps: 1);
         s.Line(0).Use(Lacquer).Ring(head + new Vector3(0, 0.145f, 0), 0.262f, 0.028f, default, 14).Line(1);
@@ -105,10 +105,10 @@ public static partial class FoeRecipes
             s.Use(spoke.Index % 2 == 0 ? "#F2902A" : "#E0406A")
                 .Tube([spoke.At(0.06f, 0.74f), spoke.At(0.24f, 0.75f), spoke.At(0.38f, 0.66f)], [0.06f, 0.10f, 0.008f], 0.35f, Vector3.UnitY,
                     sides: 6, steps: 2);
-        s.Use(face).Ball(head, size, steps: 6).Glare(head, size, 25, 6, 0.08f, "#93204C");
-        s.Line(0).Use("#E8366A").BothSides(side => s.Stud(head, size, side * 42, -14, new(0.055f, 0.05f, 0.02f)))
-            .Use("#93204C").Stud(head, size, 0, -28, new(0.095f, 0.028f, 0.02f))
-            .Line(1).Use("#E8366A").Stud(head, size, 0, -8, new(0.048f, 0.048f, 0.05f), steps: 4);
+        s.Use(face).Ball(head, size, steps: 6).AngryEyes(head, size, 25, 6, 0.08f, "#93204C");
+        s.Line(0).Use("#E8366A").BothSides(side => s.Spot(head, size, side * 42, -14, new(0.055f, 0.05f, 0.02f)))
+            .Use("#93204C").Spot(head, size, 0, -28, new(0.095f, 0.028f, 0.02f))
+            .Line(1).Use("#E8366A").Spot(head, size, 0, -8, new(0.048f, 0.048f, 0.05f), steps: 4);
         s.BothSides(side => s.Use(side > 0 ? left : right)
             .Ball(head + new Vector3(side * 0.10f, 0.10f, -0.05f), new(0.215f, 0.22f, 0.265f), new(0, 0, side * -12), steps: 5)
             .Tube([head + new Vector3(side * 0.12f, 0.22f, -0.05f), head + new Vector3(side * 0.32f, 0.38f, -0.06f),
@@ -124,14 +124,14 @@ public static partial class FoeRecipes
         var s = new Sculpt(detail).Pivot(Bone.Body, 0, 0.12f, 0).Pivot(Bone.Tool, 0, 0.36f, 0).Pivot(Bone.Head, 0, 0.66f, -0.04f)
             .Boots(Iron, 0.16f, 1.1f);
         Vector3 pot = new(0, 0.40f, 0), size = new(0.37f, 0.30f, 0.35f);
-        s.On(Bone.Body).Use(Copper).Ball(pot, size, box: 0.1f, taper: -0.08f, steps: 7).Glare(pot, size, 24, 18, 0.085f, Iron);
+        s.On(Bone.Body).Use(Copper).Ball(pot, size, box: 0.1f, taper: -0.08f, steps: 7).AngryEyes(pot, size, 24, 18, 0.085f, Iron);
         s.Use(Brass).Lathe([new(0.33f, -0.03f), new(0.375f, -0.02f), new(0.37f, 0.03f), new(0.32f, 0.03f)], new(0, 0.20f, 0),
             size: new(1, 1, 0.95f), steps: 1)
             .Lathe([new(0.16f, 0.62f), new(0.25f, 0.63f), new(0.235f, 0.69f), new(0.15f, 0.69f)], new(0, 0, -0.02f), steps: 1);
         // A grate for a mouth, fire behind it.
-        s.Line(0).Use(Dark).Stud(pot, size, 0, -12, new(0.155f, 0.078f, 0.03f), steps: 4)
-            .Use(glow).Stud(pot, size, 0, -12, new(0.13f, 0.056f, 0.03f), lift: 0.012f, steps: 4).Use(Dark);
-        for (var i = -1; i < 2; i++) s.Stud(pot, size, i * 10, -12, new(0.014f, 0.062f, 0.02f), lift: 0.034f);
+        s.Line(0).Use(Dark).Spot(pot, size, 0, -12, new(0.155f, 0.078f, 0.03f), steps: 4)
+            .Use(glow).Spot(pot, size, 0, -12, new(0.13f, 0.056f, 0.03f), lift: 0.012f, steps: 4).Use(Dark);
+        for (var i = -1; i < 2; i++) s.Spot(pot, size, i * 10, -12, new(0.014f, 0.062f, 0.02f), lift: 0.034f);
         s.Line(1).Use(Copper).Tube([new(0.30f, 0.36f, 0.02f), new(0.50f, 0.42f, 0.04f), new(0.54f, 0.60f, 0.06f), new(0.66f, 0.72f, 0.08f)],
             [0.13f, 0.10f, 0.075f, 0.06f]).Use(Brass).Tube([new(0.64f, 0.70f, 0.08f), new(0.69f, 0.75f, 0.085f)], [0.085f, 0.09f], steps: 1);
         s.Use(Iron).Tube([new(-0.28f, 0.56f, -0.08f), new(-0.34f, 0.82f, -0.12f), new(-0.16f, 1.02f, -0.14f), new(0.16f, 1.02f, -0.14f),

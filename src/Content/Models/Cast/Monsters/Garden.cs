@@ -1,9 +1,9 @@
 namespace Content;
 
-/// <summary>Foes of the first chapter, the sunken garden: a different outline for each way of fighting, and two thieves.</summary>
-public static partial class FoeRecipes
+/// <summary>Monsters of the first chapter, the sunken garden: a different outline for each way of fighting, and two thieves.</summary>
+public static partial class MonsterRecipes
 {
-    /// <summary>Adds two short boots, which all upright foes share.</summary>
+    /// <summary>Adds two short boots, which all monsters on two legs share.</summary>
     private static Sculpt Boots(this Sculpt s, Paint paint, float legOffset = 0.12f, float size = 1) =>
         s.BothSides(side => s.On(side > 0 ? Bone.LegL : Bone.LegR)
             .Use(paint).Ball(new(side * legOffset, 0.075f * size, 0.035f), new(0.095f * size, 0.08f * size, 0.135f * size), new(0, side * 10, 0), box: 0.15f,
@@ -18,7 +18,7 @@ public static partial class FoeRecipes
         s.On(Bone.Body).Use(cloth).Lathe([new(0.10f, 0.46f), new(0.20f, 0.36f), new(0.27f, 0.14f), new(0.20f, 0.14f)])
             .Use(trim).Lathe([new(0.20f, 0.12f), new(0.285f, 0.13f), new(0.275f, 0.18f), new(0.20f, 0.18f)], steps: 1);
         Vector3 head = new(0, 0.62f, 0.04f), size = new(0.30f, 0.26f, 0.27f);
-        s.On(Bone.Head).Use(skin).Ball(head, size, steps: 6).Glare(head, size, 25, 4, 0.08f, "#8E2F3A");
+        s.On(Bone.Head).Use(skin).Ball(head, size, steps: 6).AngryEyes(head, size, 25, 4, 0.08f, "#8E2F3A");
         s.Use("#FFA878").Ball(head + new Vector3(0, -0.05f, 0.28f), new(0.055f, 0.05f, 0.085f), steps: 4);
         s.BothSides(side => s.Use(Paint.Grow("#F08A58", "#FFC89A"))
             .Tube([head + new Vector3(side * 0.26f, 0.02f, 0), head + new Vector3(side * 0.46f, 0.08f, -0.02f),
@@ -50,19 +50,19 @@ public static partial class FoeRecipes
     /// <summary>Charger: a boar with broad shoulders, large tusks and a burning mane from brow to tail.</summary>
     public static Sculpt Tusker(float detail)
     {
-        Paint hide = Paint.Fade("#E0604A", "#8A2844"), snout = Paint.Fade("#FFB08A", "#E06A5A"), hoof = "#3F1830";
+        Paint skin = Paint.Fade("#E0604A", "#8A2844"), snout = Paint.Fade("#FFB08A", "#E06A5A"), hoof = "#3F1830";
         var s = new Sculpt(detail).Pivot(Bone.Body, 0, 0.26f, -0.20f).Pivot(Bone.Head, 0, 0.46f, 0.22f).Pivot(Bone.Tail, 0, 0.46f, -0.52f)
             .Pivot(Bone.ArmL, 0.20f, 0.30f, 0.18f).Pivot(Bone.ArmR, -0.20f, 0.30f, 0.18f).Pivot(Bone.LegL, 0.18f, 0.28f, -0.34f)
             .Pivot(Bone.LegR, -0.18f, 0.28f, -0.34f);
-        s.On(Bone.Body).Use(hide).Ball(new(0, 0.47f, 0.02f), new(0.37f, 0.33f, 0.36f), steps: 6).Ball(new(0, 0.42f, -0.28f), new(0.29f, 0.26f, 0.32f));
+        s.On(Bone.Body).Use(skin).Ball(new(0, 0.47f, 0.02f), new(0.37f, 0.33f, 0.36f), steps: 6).Ball(new(0, 0.42f, -0.28f), new(0.29f, 0.26f, 0.32f));
         Vector3 head = new(0, 0.47f, 0.36f), size = new(0.29f, 0.25f, 0.28f);
-        s.On(Bone.Head).Use(hide).Ball(head, size, box: 0.1f, steps: 6).Glare(head, size, 30, 26, 0.075f, "#5A1A30");
+        s.On(Bone.Head).Use(skin).Ball(head, size, box: 0.1f, steps: 6).AngryEyes(head, size, 30, 26, 0.075f, "#5A1A30");
         s.Use(snout).Ball(head + new Vector3(0, -0.07f, 0.26f), new(0.17f, 0.13f, 0.16f), new(-8, 0, 0), box: 0.25f);
         s.Line(0).Use(Dark).BothSides(side => s.Ball(head + new Vector3(side * 0.065f, -0.03f, 0.415f), new(0.032f, 0.042f, 0.02f), steps: 3)).Line(1);
         s.BothSides(side => s.Use(Horn)
             .Tube([head + new Vector3(side * 0.15f, -0.14f, 0.20f), head + new Vector3(side * 0.38f, -0.12f, 0.30f),
                 head + new Vector3(side * 0.44f, 0.12f, 0.42f)], [0.07f, 0.065f, 0.008f])
-            .Use(hide).Plate([new(-0.09f, 0), new(-0.08f, 0.13f), new(0.02f, 0.26f), new(0.10f, 0.11f), new(0.08f, 0)], 0.045f,
+            .Use(skin).Plate([new(-0.09f, 0), new(-0.08f, 0.13f), new(0.02f, 0.26f), new(0.10f, 0.11f), new(0.08f, 0)], 0.045f,
                 head + new Vector3(side * 0.20f, 0.15f, -0.06f), new(-20, side * 20, side * -46)));
 
         // The mane: tongues of fire in a row, the largest on the shoulders.
@@ -80,14 +80,14 @@ public static partial class FoeRecipes
         s.BothSides(side =>
         {
             s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
-                .Use(hide).Tube([new(side * 0.21f, 0.32f, 0.16f), new(side * 0.22f, 0.12f, 0.18f)], [0.12f, 0.085f], steps: 2)
+                .Use(skin).Tube([new(side * 0.21f, 0.32f, 0.16f), new(side * 0.22f, 0.12f, 0.18f)], [0.12f, 0.085f], steps: 2)
                 .Use(hoof).Ball(new(side * 0.22f, 0.06f, 0.20f), new(0.09f, 0.065f, 0.105f), box: 0.3f, steps: 4);
             s.On(side > 0 ? Bone.LegL : Bone.LegR)
-                .Use(hide).Tube([new(side * 0.19f, 0.32f, -0.36f), new(side * 0.20f, 0.12f, -0.36f)], [0.13f, 0.08f], steps: 2)
+                .Use(skin).Tube([new(side * 0.19f, 0.32f, -0.36f), new(side * 0.20f, 0.12f, -0.36f)], [0.13f, 0.08f], steps: 2)
                 .Use(hoof).Ball(new(side * 0.20f, 0.06f, -0.34f), new(0.085f, 0.065f, 0.10f), box: 0.3f, steps: 4);
         });
         return s.On(Bone.Tail)
-            .Use(hide).Tube([new(0, 0.48f, -0.54f), new(0.07f, 0.54f, -0.66f), new(-0.02f, 0.62f, -0.68f), new(0.02f, 0.70f, -0.72f)],
+            .Use(skin).Tube([new(0, 0.48f, -0.54f), new(0.07f, 0.54f, -0.66f), new(-0.02f, 0.62f, -0.68f), new(0.02f, 0.70f, -0.72f)],
                 [0.045f, 0.035f, 0.03f, 0.02f], steps: 3);
     }
 
@@ -106,8 +106,8 @@ public static partial class FoeRecipes
         s.Tube([new(-0.40f, 0.55f, -0.10f), new(-0.58f, 0.60f, -0.12f), new(-0.64f, 0.48f, -0.12f), new(-0.52f, 0.40f, -0.12f),
             new(-0.40f, 0.50f, -0.10f)], [0.035f, 0.04f, 0.04f, 0.04f, 0.035f], steps: 3);
         Vector3 head = new(0, 0.80f, 0.02f), size = new(0.25f, 0.30f, 0.24f);
-        s.Use(wax).Ball(head, size, box: 0.45f, taper: 0.06f, steps: 6).Glare(head, size, 27, 2, 0.075f, "#D0603A");
-        s.Line(0).Use(Dark).Stud(head, size, 0, -28, new(0.07f, 0.045f, 0.03f), steps: 4).Line(1);
+        s.Use(wax).Ball(head, size, box: 0.45f, taper: 0.06f, steps: 6).AngryEyes(head, size, 27, 2, 0.075f, "#D0603A");
+        s.Line(0).Use(Dark).Spot(head, size, 0, -28, new(0.07f, 0.045f, 0.03f), steps: 4).Line(1);
         // Wax that ran over the rim and down.
         s.Use("#FFFBEE").Lathe([new(0, 0.03f), new(0.16f, 0.02f), new(0.24f, 0.06f), new(0.28f, 0.0f), new(0.24f, -0.06f), new(0.1f, -0.05f)],
             new(0, 1.06f, 0.01f), sides: 14);
@@ -130,9 +130,9 @@ public static partial class FoeRecipes
                 [0.075f, 0.10f, 0.135f], steps: 3).Use(wax).Ball(new(side * 0.47f, 0.30f, 0.31f), new(0.075f, 0.07f, 0.085f), steps: 4));
         foreach (var spoke in Compass.Spokes(3, 28.6f))
         {
-            Vector3 at = spoke.At(0.72f, 0.42f);
+            Vector3 position = spoke.At(0.72f, 0.42f);
             s.On(Bone.Extra).Line(0.7f).Use(Paint.Fade("#FFD24A", "#FF5E3A", glow: 0.95f))
-                .Tube([at, at + new Vector3(0, 0.09f, 0), at + new Vector3(0.02f, 0.26f, 0)], [0.06f, 0.075f, 0.006f], steps: 2).Line(1);
+                .Tube([position, position + new Vector3(0, 0.09f, 0), position + new Vector3(0.02f, 0.26f, 0)], [0.06f, 0.075f, 0.006f], steps: 2).Line(1);
         }
         return s;
     }
@@ -143,7 +143,7 @@ public static partial class FoeRecipes
         Paint wax = Paint.Fade("#FFF3D6", "#F2A98A");
         var s = new Sculpt(detail).Pivot(Bone.Body, 0, 0.08f, 0).Pivot(Bone.Hair, 0, 0.48f, 0).Boots("#B2306A", 0.09f, 0.8f);
         Vector3 head = new(0, 0.28f, 0), size = new(0.20f, 0.20f, 0.19f);
-        s.On(Bone.Body).Use(wax).Ball(head, size, box: 0.35f, taper: -0.1f, steps: 5).Glare(head, size, 27, 16, 0.064f, "#D0603A");
+        s.On(Bone.Body).Use(wax).Ball(head, size, box: 0.35f, taper: -0.1f, steps: 5).AngryEyes(head, size, 27, 16, 0.064f, "#D0603A");
         s.Use("#FFFBEE").Lathe([new(0, 0.02f), new(0.12f, 0.015f), new(0.185f, 0.04f), new(0.20f, -0.02f), new(0.1f, -0.04f)], new(0, 0.455f, 0),
             sides: 12, steps: 1).Tube([new(-0.17f, 0.44f, 0.06f), new(-0.20f, 0.26f, 0.07f)], [0.045f, 0.055f], steps: 1)
             .Tube([new(0.12f, 0.44f, -0.13f), new(0.14f, 0.22f, -0.16f)], [0.045f, 0.055f], steps: 1);
@@ -161,9 +161,9 @@ public static partial class FoeRecipes
         var s = new Sculpt(detail).Pivot(Bone.Body, 0, 0.14f, 0).Pivot(Bone.Tool, 0, 0.52f, -0.10f).Boots("#7A2440", 0.12f, 1.1f);
         Vector3 head = new(0, 0.31f, 0.08f), size = new(0.27f, 0.23f, 0.25f);
         s.On(Bone.Body).Use(fur).Ball(head, size, taper: -0.08f, steps: 6);
-        s.Line(0).BothSides(side => s.Use(Dark).Stud(head, size, side * 25, 12, new(0.088f, 0.096f, 0.03f), steps: 4)
-            .Use(Stare).Stud(head, size, side * 25, 12, new(0.072f, 0.080f, 0.025f), lift: 0.018f, steps: 4)
-            .Use(Dark).Stud(head, size, side * 20, 20, new(0.024f, 0.030f, 0.012f), lift: 0.042f)).Line(1);
+        s.Line(0).BothSides(side => s.Use(Dark).Spot(head, size, side * 25, 12, new(0.088f, 0.096f, 0.03f), steps: 4)
+            .Use(EyeGlow).Spot(head, size, side * 25, 12, new(0.072f, 0.080f, 0.025f), lift: 0.018f, steps: 4)
+            .Use(Dark).Spot(head, size, side * 20, 20, new(0.024f, 0.030f, 0.012f), lift: 0.042f)).Line(1);
         s.Use("#FFD0B8").Ball(head + new Vector3(0, -0.07f, 0.23f), new(0.085f, 0.06f, 0.08f), steps: 4)
             .Use("#E8366A").Ball(head + new Vector3(0, -0.045f, 0.31f), new(0.045f, 0.038f, 0.035f), steps: 4);
         s.Line(0).Use("#FFF6E0").Ball(head + new Vector3(0, -0.145f, 0.215f), new(0.04f, 0.035f, 0.02f), box: 0.5f, steps: 3).Line(1);
@@ -174,9 +174,9 @@ public static partial class FoeRecipes
         s.Use(band).Lathe([new(0.36f, -0.05f), new(0.385f, -0.03f), new(0.385f, 0.03f), new(0.36f, 0.05f)], bomb, new(18, 0, 16), sides: 18,
             steps: 1);
         // A pale skull on the bomb, which shows from above.
-        s.Line(0).Use("#FFF3DC").Stud(bomb, bombSize, -4, 40, new(0.135f, 0.115f, 0.03f), steps: 4)
-            .Stud(bomb, bombSize, -4, 21, new(0.08f, 0.07f, 0.03f), steps: 4)
-            .Use(Dark).BothSides(side => s.Stud(bomb, bombSize, side * 9 - 4, 38, new(0.038f, 0.045f, 0.02f), lift: 0.025f)).Line(1);
+        s.Line(0).Use("#FFF3DC").Spot(bomb, bombSize, -4, 40, new(0.135f, 0.115f, 0.03f), steps: 4)
+            .Spot(bomb, bombSize, -4, 21, new(0.08f, 0.07f, 0.03f), steps: 4)
+            .Use(Dark).BothSides(side => s.Spot(bomb, bombSize, side * 9 - 4, 38, new(0.038f, 0.045f, 0.02f), lift: 0.025f)).Line(1);
         s.Use(iron).Lathe([new(0.02f, 0.08f), new(0.11f, 0.07f), new(0.12f, -0.03f)], bomb + new Vector3(0, 0.36f, -0.10f), new(-16, 0, 0),
             sides: 10, steps: 1);
         return s.Use(Paint.Fade("#FFE2B0", "#C98A5A"))
@@ -197,11 +197,11 @@ public static partial class FoeRecipes
         Vector3 head = new(0, 0.58f, 0.08f), size = new(0.30f, 0.23f, 0.25f);
         s.On(Bone.Head).Use(fur).Ball(head, size, steps: 6);
         s.BothSides(side => s.Use(cream).Ball(head + new Vector3(side * 0.19f, -0.05f, 0.05f), new(0.15f, 0.085f, 0.13f), new(0, 0, side * 24)));
-        s.Use(mask).BothSides(side => s.Line(0).Stud(head, size, side * 27, 5, new(0.135f, 0.085f, 0.05f), roll: side * -14, lift: 0.008f, steps: 5)
+        s.Use(mask).BothSides(side => s.Line(0).Spot(head, size, side * 27, 5, new(0.135f, 0.085f, 0.05f), roll: side * -14, lift: 0.008f, steps: 5)
             .Line(1));
-        s.Line(0).BothSides(side => s.Use(Stare).Stud(head, size, side * 26, 5, new(0.070f, 0.060f, 0.03f), lift: 0.048f, steps: 4)
-            .Use(mask).Stud(head, size, side * 22, 5, new(0.022f, 0.040f, 0.014f), lift: 0.076f)
-            .Use(cream).Stud(head, size, side * 26, 27, new(0.11f, 0.032f, 0.04f), roll: side * 14, lift: 0.006f, steps: 4)).Line(1);
+        s.Line(0).BothSides(side => s.Use(EyeGlow).Spot(head, size, side * 26, 5, new(0.070f, 0.060f, 0.03f), lift: 0.048f, steps: 4)
+            .Use(mask).Spot(head, size, side * 22, 5, new(0.022f, 0.040f, 0.014f), lift: 0.076f)
+            .Use(cream).Spot(head, size, side * 26, 27, new(0.11f, 0.032f, 0.04f), roll: side * 14, lift: 0.006f, steps: 4)).Line(1);
         s.Use(cream).Ball(head + new Vector3(0, -0.08f, 0.22f), new(0.095f, 0.07f, 0.10f), steps: 4)
             .Line(0).Use(mask).Ball(head + new Vector3(0, -0.045f, 0.315f), new(0.045f, 0.035f, 0.03f), steps: 3).Line(1);
         s.BothSides(side => s.Use(fur).Ball(head + new Vector3(side * 0.23f, 0.20f, -0.02f), new(0.105f, 0.12f, 0.05f), new(-14, 0, side * -24), steps: 4)
@@ -214,7 +214,7 @@ public static partial class FoeRecipes
                 new(-8, 0, 0), sides: 12);
         s.Use("#B0344A").Lathe([new(0.13f, -0.03f), new(0.165f, 0), new(0.13f, 0.035f)], new(0, 0.90f, -0.44f), new(-8, 0, 0), sides: 10, steps: 1);
         s.Use(gold);
-        foreach (var (x, y, z, turn, roll) in new[]
+        foreach (var (x, y, z, pitch, roll) in new[]
         {
             (0f, 1.03f, -0.45f, 70f, 12f),
             (-0.10f, 1.05f, -0.40f, 40f, 30f),
@@ -222,7 +222,7 @@ public static partial class FoeRecipes
             (0.02f, 1.08f, -0.52f, 20f, 5f),
         })
             s.Add(Solid.Lathe([new(0, 0.022f), new(0.075f, 0.022f), new(0.09f, 0.005f), new(0.09f, -0.005f), new(0.075f, -0.022f), new(0, -0.022f)],
-                10, 1), new(x, y, z), Vector3.One, new(turn, 0, roll));
+                10, 1), new(x, y, z), Vector3.One, new(pitch, 0, roll));
         s.Line(0).Use("#FFF3C0").Add(Solid.Lathe([new(0, 0.014f), new(0.15f, 0.014f), new(0.15f, -0.02f)], 14, 1), new(0, 0.60f, -0.775f),
             Vector3.One, new(-84, 0, 0)).Line(1);
         s.BothSides(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
@@ -247,13 +247,13 @@ public static partial class FoeRecipes
             .Pivot(Bone.ArmR, -0.22f, 0.20f, 0.20f).Pivot(Bone.LegL, 0.20f, 0.18f, 0).Pivot(Bone.LegR, -0.20f, 0.18f, 0);
         Vector3 head = new(0, 0.22f, 0.16f), size = new(0.29f, 0.17f, 0.23f);
         s.On(Bone.Body).Use(shell).Ball(head, size, steps: 5);
-        s.Line(0).Use(Dark).Stud(head, size, 0, -4, new(0.075f, 0.028f, 0.02f)).Line(1);
+        s.Line(0).Use(Dark).Spot(head, size, 0, -4, new(0.075f, 0.028f, 0.02f)).Line(1);
         s.BothSides(side =>
         {
             Vector3 eye = new(side * 0.13f, 0.47f, 0.32f), eyeSize = new(0.092f, 0.095f, 0.085f);
-            s.Use(shell).Tube([new(side * 0.10f, 0.30f, 0.24f), eye], [0.045f, 0.045f], steps: 1).Use(Stare).Ball(eye, eyeSize, steps: 4);
-            s.Line(0).Use(Dark).Stud(eye, eyeSize, side * -6, 26, new(0.036f, 0.060f, 0.02f)).Line(1);
-            s.Use("#B0344A").Stud(eye, eyeSize, side * -20, 84, new(0.10f, 0.08f, 0.03f), steps: 3);
+            s.Use(shell).Tube([new(side * 0.10f, 0.30f, 0.24f), eye], [0.045f, 0.045f], steps: 1).Use(EyeGlow).Ball(eye, eyeSize, steps: 4);
+            s.Line(0).Use(Dark).Spot(eye, eyeSize, side * -6, 26, new(0.036f, 0.060f, 0.02f)).Line(1);
+            s.Use("#B0344A").Spot(eye, eyeSize, side * -20, 84, new(0.10f, 0.08f, 0.03f), steps: 3);
         });
         // The stone: a wide girdle, a flat table, facets that catch the light.
         Paint gem = Paint.Fade("#9FF6FF", "#2C9BEA", shine: 1);
