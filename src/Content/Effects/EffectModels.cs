@@ -96,7 +96,7 @@ public static class EffectModels
 
     /// <summary>The shot of all monsters: pink with a pale centre, so that danger always has the same colour.</summary>
     private static Sculpt Spit() => new Sculpt(1)
-        .Use(Paint.Light(Palette.Spite, 0.95f)).Ball(default, new(0.17f))
+        .Use(Paint.Light(Palette.EnemyShot, 0.95f)).Ball(default, new(0.17f))
         .Line(0).Use(Paint.Light("#FFE3EE")).Ball(new(0, 0.055f, 0), new(0.145f));
 
     /// <summary>A thick heart with a highlight.</summary>

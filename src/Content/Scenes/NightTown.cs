@@ -45,8 +45,8 @@ internal static class NightTown
         s.Use(Cream).Box(0, 0, 0, 1.7f, 2.5f, 1.5f, taper: -0.05f)
             .Use(Slab).Box(0, -0.05f, 0, 2, 0.35f, 1.8f).Box(0, 1.75f, 0, 2, 0.24f, 1.8f)
             .Use(Cream).Box(0, 1.9f, 0, 2, 2, 1.7f).Use(Slab).Box(0, 3.75f, 0, 2.2f, 0.24f, 1.9f);
-        s.Cone(0, 3.9f, 0, 1.35f, 1.75f, "#7C68F0");
-        s.BothSides(side => s.Cone(side * 0.92f, 3.9f, 0.72f, 0.26f, 0.6f, "#FF7F9E"));
+        s.RoundRoof(0, 3.9f, 0, 1.35f, 1.75f, "#7C68F0");
+        s.BothSides(side => s.RoundRoof(side * 0.92f, 3.9f, 0.72f, 0.26f, 0.6f, "#FF7F9E"));
         s.BothSides(side => s.Window(side * 0.48f, 1.1f, 0.77f, 0.3f, 0, true, Gold));
         s.Door(0, 0, 0.78f, 0.6f, 1);
         Vector3 face = new(0, 2.88f, 0.86f);

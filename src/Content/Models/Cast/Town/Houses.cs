@@ -15,7 +15,7 @@ public static partial class TownRecipes
             s.Use(Cream)
                 .Lathe([new(r * 0.2f, 0), new(r * 1.12f, 0), new(r * 1.04f, h * 0.2f), new(r, h * 0.9f), new(r * 1.22f, h * 0.97f),
                     new(r * 1.22f, h + 0.06f), new(0.1f, h + 0.06f)], new(x, 0, z), sides: 16);
-            s.Cone(x, h + 0.02f, z, r * 1.32f, cap, roof);
+            s.RoundRoof(x, h + 0.02f, z, r * 1.32f, cap, roof);
         }
         Tower(-0.95f, -0.75f, 0.34f, 2.15f, 0.95f);
         Tower(0.95f, -0.75f, 0.34f, 2.35f, 0.95f);
@@ -93,7 +93,7 @@ public static partial class TownRecipes
         s.Use(Stone).Lathe([new(0.1f, 0), new(1.0f, 0), new(0.97f, 0.42f), new(0.1f, 0.45f)], sides: 18);
         s.Use(Plaster).Lathe([new(0.1f, 0.3f), new(0.92f, 0.36f), new(0.74f, 1.4f), new(0.64f, 2.25f), new(0.1f, 2.3f)], sides: 18);
         s.Use(Timber).Lathe([new(0.6f, 2.16f), new(0.73f, 2.18f), new(0.73f, 2.30f), new(0.6f, 2.32f)], sides: 18, steps: 1);
-        s.Cone(0, 2.25f, 0, 0.92f, 1.0f, "#E858A6");
+        s.RoundRoof(0, 2.25f, 0, 0.92f, 1.0f, "#E858A6");
         s.Door(0, 0.02f, 0.92f, 0.48f, 0.88f).Window(0.42f, 1.35f, 0.60f, 0.25f, 34, true);
         // The four sails.
         Vector3 hub = new(0, 2.02f, 0.98f);

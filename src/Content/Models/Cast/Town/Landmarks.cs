@@ -102,7 +102,7 @@ public static partial class TownRecipes
             y += h;
             x += 0.05f * (i % 2 == 0 ? 1 : -1);
         }
-        s.Cone(x, y - 0.02f, 0, 0.72f, 1.0f, "#7C68F0", ball: false);
+        s.RoundRoof(x, y - 0.02f, 0, 0.72f, 1.0f, "#7C68F0", ball: false);
         s.Use(Paint.Light("#8CF0FF", 0.55f)).Add(Solid.Lathe([new(0, -0.25f), new(0.19f, 0), new(0, 0.36f)], 6, 1), new(x, y + 1.32f, 0),
             Vector3.One, flatShade: true);
         s.Door(0, 0.04f, 1.02f, 0.50f, 0.90f);

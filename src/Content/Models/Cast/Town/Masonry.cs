@@ -53,7 +53,7 @@ public static class Masonry
     }
 
     /// <summary>Adds a pointed round roof with three rows of shingles and a golden ball on its tip.</summary>
-    public static Sculpt Cone(this Sculpt s, float x, float y, float z, float radius, float height, string colour, bool ball = true)
+    public static Sculpt RoundRoof(this Sculpt s, float x, float y, float z, float radius, float height, string colour, bool ball = true)
     {
         const int rows = 3;
         var tint = Paint.Rgb(colour);
