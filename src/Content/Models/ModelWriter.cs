@@ -29,38 +29,40 @@ public sealed class ModelWriter
     /// <summary>Adds an empty node at a fixed position. It moves with no bone.</summary>
     public void AddEmptyNode(string name, Vector3 position) => top.CreateNode(name).LocalTransform = new AffineTransform(null, null, position);
 
+    /// <summary>Adds the animation of a state. Bones that do not move in it get no channel.</summary>
     public void AddClip(State state)
     {
         var length = state.Length ?? Loop.LengthOf(state.Movement);
-        var act = state.Length is null ? Loop.Close(state.Movement, length) : (pose, time) => state.Movement(pose, time / length);
+        var movement = state.Length is null ? Loop.Close(state.Movement, length) : (pose, time) => state.Movement(pose, time / length);
         var frames = (int)MathF.Round(length * FramesPerSecond) + 1;
         var times = Array.ConvertAll(Enumerable.Range(0, frames).ToArray(), frame => length * frame / (frames - 1));
-        var poses = Array.ConvertAll(times, time => act(new Pose(), time));
+        var poses = Array.ConvertAll(times, time => movement(new Pose(), time));
 
         Animation? animation = null;
         for (var bone = Bone.Root; (int)bone < Bones.Count; bone++)
         {
             if (nodes[(int)bone] is not { } node) continue;
             var rest = node.LocalTransform.Translation;
-            Dictionary<float, T>? Track<T>(Func<Joint, T> read, T still)
+            Dictionary<float, T>? Track<T>(Func<Joint, T> read, T restValue)
             {
                 var values = Array.ConvertAll(poses, pose => read(pose[bone]));
-                if (Array.TrueForAll(values, value => value!.Equals(still))) return null;
+                if (Array.TrueForAll(values, value => value!.Equals(restValue))) return null;
                 animation ??= root.CreateAnimation(state.Name);
                 var all = Array.TrueForAll(values, value => value!.Equals(values[0])) ? [0, frames - 1] : Enumerable.Range(0, frames);
                 return all.ToDictionary(frame => times[frame], frame => values[frame]);
             }
-            if (Track(joint => joint.Rotation, Quaternion.Identity) is { } turns) animation!.CreateRotationChannel(node, turns);
+            if (Track(joint => joint.Rotation, Quaternion.Identity) is { } rotations) animation!.CreateRotationChannel(node, rotations);
             if (Track(joint => rest + joint.Offset, rest) is { } positions) animation!.CreateTranslationChannel(node, positions);
-            if (Track(joint => Vector3.Max(joint.Scale, new Vector3(0.001f)), Vector3.One) is { } sizes) animation!.CreateScaleChannel(node, sizes);
+            if (Track(joint => Vector3.Max(joint.Scale, new Vector3(0.001f)), Vector3.One) is { } scales) animation!.CreateScaleChannel(node, scales);
         }
     }
 
+    /// <summary>Adds the mesh and returns the contents of the file.</summary>
     public byte[] Finish()
     {
         var primitive = root.CreateMesh("Body").CreatePrimitive();
         var vertices = CollectionsMarshal.AsSpan(sculpt.Vertices);
-        var order = JointNumbers();
+        var jointNumbers = JointNumbers();
         var positions = new Vector3[vertices.Length];
         var normals = new Vector3[vertices.Length];
         var looks = new Vector3[vertices.Length];
@@ -75,7 +77,7 @@ public sealed class ModelWriter
             looks[i] = new Vector3(vertex.Line, vertex.Shine, vertex.Glow);
             colours[i] = (ToLinear(vertex.Colour.X), ToLinear(vertex.Colour.Y), ToLinear(vertex.Colour.Z), ushort.MaxValue);
             var nextWeight = (byte)(vertex.Bone % 1 * 255);
-            joints[i] = (order[(int)vertex.Bone], nextWeight > 0 ? order[(int)vertex.Bone + 1] : (byte)0, 0, 0);
+            joints[i] = (jointNumbers[(int)vertex.Bone], nextWeight > 0 ? jointNumbers[(int)vertex.Bone + 1] : (byte)0, 0, 0);
             weights[i] = ((byte)(255 - nextWeight), nextWeight, 0, 0);
         }
         Set("POSITION", positions, DimensionType.VEC3, EncodingType.FLOAT);
@@ -109,7 +111,7 @@ public sealed class ModelWriter
     /// <summary>Returns the node of a bone. It and its parents are created when they are first needed.</summary>
     private Node NodeOf(Bone bone)
     {
-        if (nodes[(int)bone] is { } known) return known;
+        if (nodes[(int)bone] is { } existing) return existing;
         var parent = Bones.ParentOf(bone);
         var position = sculpt.Pivots[(int)bone];
         var node = parent == bone ? top.CreateNode(Bones.NameOf(bone)) : NodeOf(parent).CreateNode(Bones.NameOf(bone));

@@ -3,6 +3,7 @@ namespace Content;
 /// <summary>Builds the model files of all figures, buildings and things.</summary>
 public static class Models
 {
+    /// <summary>Factor for the number of triangles of models that windows show.</summary>
     private const float ShowDetail = 1.4f;
 
     public static void Pack(PackOutput output)

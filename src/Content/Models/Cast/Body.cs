@@ -40,7 +40,7 @@ public static class Body
         s.Use(cuff).Ball(new(side * 0.415f, 0.48f, 0.04f), new(0.105f, 0.045f, 0.105f), new(0, 0, side * 38), box: 0.3f, steps: 4);
     });
 
-    /// <summary>Adds a head with its face. A larger <paramref name="tilt"/> of the brows (in degrees) makes it look angrier, a smaller one friendlier.</summary>
+    /// <summary>Adds a head with its face. A larger <paramref name="tilt"/> of the brows (in degrees) looks angrier, a smaller one friendlier.</summary>
     public static Sculpt Face(this Sculpt s, Paint skin, string iris, string brow, float tilt = 0)
     {
         s.On(Bone.Head).Use(skin).Line(1).Ball(Head, HeadSize, box: 0.05f, taper: 0.04f, steps: 8);
@@ -75,7 +75,7 @@ public static class Body
         return s.Pivot(Bone.WingR, neck.X, neck.Y, neck.Z).AddCopy(eyes, neck + (position - neck) * HiddenEyeScale, Matrix4x4.Identity, Bone.WingR, size * HiddenEyeScale);
     }
 
-    /// <summary>Adds an open, laughing mouth that covers the small one.</summary>
+    /// <summary>Adds an open, laughing mouth, which covers the small mouth of the face.</summary>
     public static Sculpt LaughingMouth(this Sculpt s, float size = 1) => s.On(Bone.Head).Line(0)
         .Use("#7A2438")
         .Plate([new(-0.070f, 0.022f), new(-0.060f, -0.018f), new(-0.030f, -0.046f), new(0, -0.054f), new(0.030f, -0.046f), new(0.060f, -0.018f),

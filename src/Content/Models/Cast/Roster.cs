@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>All figures, buildings and things that have a model, by group. A new one needs a recipe and a row here.</summary>
+/// <summary>All figures, buildings and things that have a model, by group. A new figure needs a recipe and a row here.</summary>
 public static class Roster
 {
     public static readonly CastGroup[] Groups =
@@ -35,7 +35,7 @@ public static class Roster
             new("model/skin/1071", "Rocker Coil", Element.Lightning, new Inventor(), SkinRecipes.RockerCoil),
             new("model/skin/1091", "Lion Gale", Element.Wind, new Archer(), SkinRecipes.LionGale)),
 
-        new("foes-garden", 0.6f,
+        new("monsters-garden", 0.6f,
             new("model/unit/2000", "Sporeling", Element.Poison, MovementSets.Hopper, MonsterRecipes.Sporeling),
             new("model/unit/2160", "Imp", Element.Fire, MovementSets.Spitter, MonsterRecipes.Imp),
             new("model/unit/2050", "Flit", Element.Wind, MovementSets.Flier, MonsterRecipes.Flit),
@@ -47,13 +47,13 @@ public static class Roster
             new("model/unit/2230", "Pilfer", Element.None, MovementSets.Thief, MonsterRecipes.Pilfer),
             new("model/unit/2330", "Facet", Element.None, MovementSets.Crab, MonsterRecipes.Facet)),
 
-        new("foes-ice", 0.6f,
+        new("monsters-ice", 0.6f,
             new("model/unit/2060", "Huffle", Element.Ice, MovementSets.Blowpipe, MonsterRecipes.Huffle),
             new("model/unit/2070", "Ramble", Element.None, MovementSets.Charger, MonsterRecipes.Ramble),
             new("model/unit/2080", "Tomtom", Element.None, MovementSets.Drummer, MonsterRecipes.Tomtom),
             new("model/unit/2090", "Prickle", Element.Poison, MovementSets.FloatingBomb, MonsterRecipes.Prickle)),
 
-        new("foes-clockwork", 0.6f,
+        new("monsters-clockwork", 0.6f,
             new("model/unit/2110", "Ticker", Element.None, MovementSets.ToyArcher, MonsterRecipes.Ticker),
             new("model/unit/2120", "Whizz", Element.None, MovementSets.SpinningTop, MonsterRecipes.Whizz),
             new("model/unit/2130", "Poppet", Element.None, MovementSets.BoxedJester, MonsterRecipes.Poppet),

@@ -9,7 +9,7 @@ public sealed class Sculpt(float detail)
 {
     /// <param name="Bone">Number of the bone that moves the vertex. The fraction is the share by which the next bone moves it instead.</param>
     /// <param name="Shine">How shiny the surface is, from 0 to 1.</param>
-    /// <param name="Glow">How much the surface shines by itself: at 1, no shadow darkens it.</param>
+    /// <param name="Glow">How much the surface glows by itself, from 0 to 1. At 1 no shadow darkens it.</param>
     /// <param name="Line">Factor for the thickness of the ink line around the part.</param>
     public record struct Vertex(Vector3 Position, Vector3 Normal, Vector3 Colour, float Bone, float Shine, float Glow, float Line);
 
@@ -127,8 +127,8 @@ public sealed class Sculpt(float detail)
     /// <param name="flatShade">Whether each triangle is flat, as on a cut gem. Otherwise the surface looks smooth.</param>
     public Sculpt Add(Solid solid, Vector3 position, Vector3 size, Vector3 rotation = default, float taper = 0, bool flatShade = false)
     {
-        var frame = Matrix4x4.CreateScale(size) * Compass.RotationMatrix(rotation) * Matrix4x4.CreateTranslation(position);
-        var points = solid.Points.ConvertAll(p => Vector3.Transform(p with { X = p.X * (1 + taper * p.Y), Z = p.Z * (1 + taper * p.Y) }, frame));
+        var transform = Matrix4x4.CreateScale(size) * Compass.RotationMatrix(rotation) * Matrix4x4.CreateTranslation(position);
+        var points = solid.Points.ConvertAll(p => Vector3.Transform(p with { X = p.X * (1 + taper * p.Y), Z = p.Z * (1 + taper * p.Y) }, transform));
         var indices = new List<int>(solid.Indices);
 
         // A negative volume means that the part was mirrored, or that its triangles face inwards.
@@ -146,16 +146,16 @@ public sealed class Sculpt(float detail)
 
         // Smooth normals: triangles that meet in a point share its normal.
         static (int, int, int) Key(Vector3 p) => ((int)MathF.Round(p.X * 4000), (int)MathF.Round(p.Y * 4000), (int)MathF.Round(p.Z * 4000));
-        var sums = new Dictionary<(int, int, int), Vector3>();
-        var faces = new Vector3[points.Count];
+        var normalSums = new Dictionary<(int, int, int), Vector3>();
+        var faceNormals = new Vector3[points.Count];
         for (var i = 0; i < indices.Count; i += 3)
         {
             Vector3 a = points[indices[i]], b = points[indices[i + 1]], c = points[indices[i + 2]];
             var normal = Vector3.Cross(b - a, c - a);
             foreach (var index in new[] { indices[i], indices[i + 1], indices[i + 2] })
             {
-                faces[index] = normal;
-                sums[Key(points[index])] = sums.GetValueOrDefault(Key(points[index])) + normal;
+                faceNormals[index] = normal;
+                normalSums[Key(points[index])] = normalSums.GetValueOrDefault(Key(points[index])) + normal;
             }
         }
 
@@ -163,7 +163,7 @@ public sealed class Sculpt(float detail)
         var start = Vertices.Count;
         for (var i = 0; i < points.Count; i++)
         {
-            var normal = Vector3.Normalize((flatShade ? faces[i] : sums.GetValueOrDefault(Key(points[i]))) + new Vector3(0, 1e-9f, 0));
+            var normal = Vector3.Normalize((flatShade ? faceNormals[i] : normalSums.GetValueOrDefault(Key(points[i]))) + new Vector3(0, 1e-9f, 0));
             var height = flatShade ? 1 : paint.RunsToTip && solid.RootToTip.Count > 0 ? solid.RootToTip[i]
                 : (solid.Points[i].Y - bottom) / MathF.Max(top - bottom, 1e-5f);
             var colour = Vector3.Lerp(paint.Bottom, paint.Top, height);

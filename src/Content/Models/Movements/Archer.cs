@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Holds a wide bow flat in the left hand. Shoots an arrow, another one after a turn on the heel, then three in a leap backwards.</summary>
+/// <summary>Movements of Gale, who holds a wide bow flat in the left hand: an arrow, an arrow after a turn, then three arrows in a leap backwards.</summary>
 public sealed class Archer : Fighter
 {
     protected override bool HasTwoWeapons => true;

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Fights with two blades: a lunge with the right one, one with the left one, then both at once after a turn in the air.</summary>
+/// <summary>Movements of Volt, who fights with two blades: a lunge with the right blade, a lunge with the left, then both after a turn in the air.</summary>
 public sealed class Bladedancer : Fighter
 {
     protected override bool HoldsWeaponAhead => true;

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Carries a cannon on the right shoulder (WingL). Every shot pushes it back.</summary>
+/// <summary>Movements of Boreal, who carries a cannon on the right shoulder (bone WingL). Every shot pushes it back.</summary>
 public sealed class Cannoneer : Fighter
 {
     protected override Pose Idle(Pose p, float t)

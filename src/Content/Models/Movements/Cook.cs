@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Throws fire with a pan: a forehand toss, a backhand toss, then one while spinning. A pepper mill is in the left hand.</summary>
+/// <summary>Movements of Pepper, who throws fire with a pan: from the right, from the left, then during a turn. A pepper mill is in the left hand.</summary>
 public sealed class Cook : Fighter
 {
     protected override bool HoldsWeaponAhead => true;

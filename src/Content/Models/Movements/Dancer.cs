@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Fights with two fans: each blow is a step of a dance, the third one a whole turn on the toes.</summary>
+/// <summary>Movements of Zephyr, who fights with two fans: each blow is a step of a dance, the third a whole turn on the toes.</summary>
 public sealed class Dancer : Fighter
 {
     protected override bool HoldsWeaponAhead => true;
@@ -30,7 +30,7 @@ public sealed class Dancer : Fighter
                 p.Twist(4, 30, 4, windUp).Twist(4, -30, -6, hit).Reach(Bone.ArmR, 0.5f, 0.15f, 0.85f, windUp).Reach(Bone.ArmR, -0.75f, 0.15f, 0.65f, hit)
                     .Reach(Bone.ArmL, 0.9f, 0.3f, -0.3f, hit);
                 return p.Aim(Bone.Tool, 0, 60, 0, windUp).Aim(Bone.Tool, 8, -34, 0, hit).Aim(Bone.HandL, 0, 96, 0, hit);
-            case 1: // the left one
+            case 1: // the left fan
                 p.Twist(4, -30, -4, windUp).Twist(4, 30, 6, hit).Reach(Bone.ArmL, -0.5f, 0.15f, 0.85f, windUp).Reach(Bone.ArmL, 0.75f, 0.15f, 0.65f, hit)
                     .Reach(Bone.ArmR, -0.9f, 0.3f, -0.3f, hit);
                 return p.Aim(Bone.HandL, 0, -60, 0, windUp).Aim(Bone.HandL, 8, 34, 0, hit).Aim(Bone.Tool, 0, -96, 0, hit);

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Casts while moving, with a long staff that ends in a biting plant. The blows are slow and wide.</summary>
+/// <summary>Movements of Briar, who fights with a long staff that ends in a biting plant. The blows are slow and wide.</summary>
 public sealed class Druid : Fighter
 {
     protected override void HoldWeapons(Pose p, float t, bool isRunning)

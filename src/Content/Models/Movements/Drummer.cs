@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Sits on a cloud and beats the ring of drums behind his back: right, left, both. Each beat turns the ring by one drum.</summary>
+/// <summary>Movements of Arc, who sits on a cloud and beats the ring of drums behind his back: right, left, both. Each beat turns the ring by a drum.</summary>
 public sealed class Drummer : Fighter
 {
     /// <summary>Degrees from one drum of the ring to the next.</summary>

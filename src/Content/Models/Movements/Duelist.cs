@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Stands low and sideways, the free hand behind. Cuts across, back again, then in a whirl in the air.</summary>
+/// <summary>Movements of Kite, who stands low and sideways: a cut across, a cut back, then a whole turn in the air.</summary>
 public sealed class Duelist : Fighter
 {
     protected override bool HoldsWeaponAhead => true;

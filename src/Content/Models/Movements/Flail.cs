@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>A guardian with a flail: HandR carries the stick, Tool the chain, which follows a little later.</summary>
+/// <summary>Movements of Morel, a guardian with a ball on a chain: the bone HandR carries the stick, Tool the chain, which follows a little later.</summary>
 public sealed class Flail : Guardian
 {
     protected override Bone Weapon => Bone.HandR;

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>A boy in a suit of armour that is much too large: he has no shield, but fists and a heavy hammer.</summary>
+/// <summary>Movements of Bolt, a boy in armour that is much too large. He fights like a guardian, but with a hammer and his fist instead of a shield.</summary>
 public sealed class Giant : Guardian
 {
     protected override Pose Idle(Pose p, float t)

@@ -1,6 +1,9 @@
 namespace Content;
 
-/// <summary>Slow and heavy, with the shield always between the hero and the enemy. Strikes down, across, then leaps ahead behind the shield.</summary>
+/// <summary>
+/// Movements of Basil, who is slow and always holds his shield towards the enemy: a blow down, a blow across, then a leap behind the shield.
+/// <see cref="Giant"/> and <see cref="Flail"/> are based on them.
+/// </summary>
 public class Guardian : Fighter
 {
     protected override bool HoldsWeaponAhead => true;

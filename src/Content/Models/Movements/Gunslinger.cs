@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Shoots while moving, with two pistols that kick up: right, left, both.</summary>
+/// <summary>Movements of Blaze, who shoots with two pistols: right, left, both. Each shot kicks the pistol up.</summary>
 public sealed class Gunslinger : Fighter
 {
     protected override bool HoldsWeaponAhead => true;

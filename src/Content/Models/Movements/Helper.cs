@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Friends without weapons: they wave, and throw things that help the heroes.</summary>
+/// <summary>Movements of friends without weapons, who wave, and throw things that help the heroes.</summary>
 public sealed class Helper : Fighter
 {
     protected override void HoldWeapons(Pose p, float t, bool isRunning)

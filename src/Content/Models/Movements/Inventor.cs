@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Shoots while standing with the feet apart: aims a rod with both hands, which charges, fires and pushes the hero back.</summary>
+/// <summary>Movements of Coil, who aims a rod with both hands. The rod charges, fires and pushes her back.</summary>
 public sealed class Inventor : Fighter
 {
     protected override bool HoldsWeaponAhead => true;

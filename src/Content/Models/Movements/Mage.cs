@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Fights with a long staff: swings it from above, thrusts it ahead, then whirls around with it.</summary>
+/// <summary>Movements of Frost and Viper, who fight with a long staff: a swing from above, a thrust ahead, then a whole turn with the staff held out.</summary>
 public sealed class Mage : Fighter
 {
     protected override void HoldWeapons(Pose p, float t, bool isRunning)

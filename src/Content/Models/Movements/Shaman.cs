@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Stands and calls rain with a drum that lies in the left hand: two beats, then one with a leap.</summary>
+/// <summary>Movements of Floe, who calls rain with a drum in the left hand: two beats, then a beat with a leap.</summary>
 public sealed class Shaman : Fighter
 {
     protected override bool HoldsWeaponAhead => true;

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Casts while moving, with bare hands: the right one throws fire, the left one guides the floating book (Extra). Glides instead of running.</summary>
+/// <summary>Movements of Cinder: the right hand throws fire, the left hand guides the floating book (Extra). Instead of running, the figure floats.</summary>
 public sealed class Sorcerer : Fighter
 {
     protected override void HoldWeapons(Pose p, float t, bool isRunning)

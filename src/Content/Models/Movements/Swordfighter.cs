@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Fights with a broad sword in one hand: a wide swing, one back again, then a leap that brings the sword down.</summary>
+/// <summary>Movements of Ember, who fights with a broad sword in one hand: a wide swing, a swing back, then a leap that brings the sword down.</summary>
 public sealed class Swordfighter : Fighter
 {
     protected override bool HoldsWeaponAhead => true;

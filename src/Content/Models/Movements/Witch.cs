@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Casts while moving, with a short wand: a flick to the side, one back again, then a throw from over the head.</summary>
+/// <summary>Movements of Thistle, who casts with a short wand: a quick swing to the side, a swing back, then a throw from over the head.</summary>
 public sealed class Witch : Fighter
 {
     protected override void HoldWeapons(Pose p, float t, bool isRunning)
