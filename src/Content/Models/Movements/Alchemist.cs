@@ -11,7 +11,7 @@ public sealed class Alchemist : Fighter
 
     protected override void AdjustPortrait(Pose p, float t) => p.Reach(Bone.ArmR, -0.8f, 0, 0.5f).Aim(Bone.Tool, 0, 0, 14);
 
-    /// <summary>Hides the flask when it is thrown, at the progress <paramref name="thrown"/>, and lets a new flask grow from <paramref name="next"/> on.</summary>
+    /// <summary>Hides the flask from the progress <paramref name="thrown"/> on, and lets a new flask grow from <paramref name="next"/> on.</summary>
     private static void ReplaceFlask(Pose p, float progress, float thrown, float next, float size = 1) =>
         p[Bone.Tool].Scale = new(progress < thrown ? size : MathF.Max(0.01f, Ease(progress, next, 1)));
 

@@ -19,7 +19,7 @@ public static class Motion
     /// </summary>
     public static float Plateau(float progress, float from, float full, float fall, float to) => Ease(progress, from, full) - Ease(progress, fall, to);
 
-    /// <summary>Rises from 0 to 1 at <paramref name="top"/>, and falls back to 0 at once.</summary>
+    /// <summary>Rises from 0 to 1 between <paramref name="from"/> and <paramref name="top"/>, and is 0 again at <paramref name="to"/>.</summary>
     public static float Peak(float progress, float from, float top, float to) => Plateau(progress, from, top, top, to);
 
     /// <summary>The height of a jump: rises from 0 to 1 halfway, and falls back to 0.</summary>
