@@ -8,8 +8,8 @@ namespace Client;
 /// <param name="Event">The event.</param>
 /// <param name="Page">Page of the event from which the game is started.</param>
 /// <param name="Stage">Number of the game's stage.</param>
-/// <param name="ReadBest">Returns what the player has achieved so far: a language key, and the number for it.</param>
-public sealed record EventGame(GameEvent Event, EventPage Page, int Stage, Func<EventActivityData, (string Text, long Value)> ReadBest)
+/// <param name="ReadResult">Returns the best or the total result of the player so far: a language key, and the number for it.</param>
+public sealed record EventGame(GameEvent Event, EventPage Page, int Stage, Func<EventActivityData, (string Text, long Value)> ReadResult)
 {
     public static readonly EventGame
         Bounty = new(Christmas, EventPage.Bounty, StageIds.Bounty, record => ("event.points", record.TotalScore)) { Ranking = ChristmasTotalFraction },
@@ -55,7 +55,7 @@ public sealed record EventGame(GameEvent Event, EventPage Page, int Stage, Func<
     /// <summary>Opens the event's entrance, and from there the page of the game.</summary>
     public void Open() => NamedWindow.Open(Event.Window, window => ((EventBaseWnd)window).Enter(Page));
 
-    /// <summary>Returns to the page of the game after a battle, if the event is still open.</summary>
+    /// <summary>Returns to the town after a battle and, if the event is still open, opens the page of the game there.</summary>
     public void ComeBack() => MenuWnd.Enter(MenuWnd.Town, () =>
     {
         if (Event.IsOpen) Open();

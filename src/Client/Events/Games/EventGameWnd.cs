@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The page from which a battle or a mini-game of an event is started. It shows the hero, the player's best result and the next task.</summary>
+/// <summary>The page from which a battle or a mini-game of an event is started. It shows the hero, the player's best or total result, and the next task.</summary>
 public abstract class EventGameWnd(EventGame game) : EventFigureWnd(game.Event, game.Page)
 {
     public UIText TextName = null!, TextFraction = null!;
@@ -34,7 +34,7 @@ public abstract class EventGameWnd(EventGame game) : EventFigureWnd(game.Event, 
     public override void OnRefresh()
     {
         base.OnRefresh();
-        var (text, value) = game.ReadBest(Record);
+        var (text, value) = game.ReadResult(Record);
         TextFraction.Text = LanguageManager.Instance.LanguageFormat(text, Format(value));
         Nofify_Chest.SetActive(game.HasGift);
         task = game.NextTask;

@@ -33,7 +33,7 @@ public abstract class EventResultWnd(EOpCode code, string? title = null) : Battl
     protected override void ApplyOtherChanges()
     {
         Pay();
-        NewBest.SetActive(EventGame.Of(LevelContext.StageId) is { } game && Score(GamePveLevel.Instance!) > game.ReadBest(game.Record).Value);
+        NewBest.SetActive(EventGame.Of(LevelContext.StageId) is { } game && Score(GamePveLevel.Instance!) > game.ReadResult(game.Record).Value);
     }
 
     protected override void ShowInfo()
