@@ -43,7 +43,7 @@ public sealed class FightMiniAnniversaryBladeTossWnd : MiniGameWnd
     }
 }
 
-/// <summary>The cake tower: also shows how many layers of the cake may still fall, three at first.</summary>
+/// <summary>The cake tower: also shows the player's three lives. Each new layer that falls off the tower costs one.</summary>
 public sealed class FightMiniAnniversaryStackTumbleWnd : MiniGameWnd
 {
     private const float LossTime = 0.35f;
@@ -58,7 +58,7 @@ public sealed class FightMiniAnniversaryStackTumbleWnd : MiniGameWnd
         played.Game<CakeTower>().LivesChanged += CheckRebornCoin;
     }
 
-    /// <summary>Lets the last coin shrink away, because a layer has fallen.</summary>
+    /// <summary>Lets the last coin shrink away, because the player has lost a life.</summary>
     private void CheckRebornCoin(int count) =>
         Tweens.Scale(RebornCoins[count].Transform, 0, LossTime).Ease(Ease.InBack).On(TweenClock.Unscaled).Id(this);
 }

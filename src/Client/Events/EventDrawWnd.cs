@@ -32,6 +32,7 @@ public abstract class EventDrawWnd(GameEvent gameEvent) : EventWnd(gameEvent)
     {
         base.Init();
         ImageBoard.Load($"bg/event/board/{Event.Name}");
+        // The picture lights every other lamp. Turned by 90 degrees, it lights the others.
         Tweens.Call(0.5f, () => Lamps.LocalEulerAngles += new Vector3(0, 0, 90)).Loops(-1).On(TweenClock.Unscaled).Id(this);
     }
 

@@ -5,6 +5,7 @@ namespace Client;
 /// <param name="isNewDaily">Whether the tab of the packs gets a red badge once a day. The shop is then listed as <see cref="EventPage.PackShop"/>.</param>
 public abstract class EventPackShopWnd(GameEvent gameEvent, bool isNewDaily = true) : EventShopWnd(gameEvent)
 {
+    /// <summary>Tabs of the offers for tokens, and of the packs for real money.</summary>
     public UIToggle ToggleInventory = null!, ToggleGift = null!;
     public UIScroll RootInventory = null!;
     public UIElement RootGift = null!, Notify = null!;
@@ -25,22 +26,22 @@ public abstract class EventPackShopWnd(GameEvent gameEvent, bool isNewDaily = tr
         EventPackItem.Fill(Event.Packs.Skip(1), static (cell, row) => cell.Bind(row));
     }
 
-    public void OnClickToggleInventory() => Show(isGift: false);
+    public void OnClickToggleInventory() => Show(isPackTab: false);
 
     public void OnClickToggleGift()
     {
-        Show(isGift: true);
+        Show(isPackTab: true);
         if (!Notify.Object.Active) return;
         PromptFlags.MarkShopSeen(Event, true);
         WindowManager.RefreshAll();
     }
 
-    private void Show(bool isGift)
+    private void Show(bool isPackTab)
     {
-        ToggleInventory.IsOn = !isGift;
-        ToggleGift.IsOn = isGift;
-        RootInventory.SetActive(!isGift);
+        ToggleInventory.IsOn = !isPackTab;
+        ToggleGift.IsOn = isPackTab;
+        RootInventory.SetActive(!isPackTab);
         RootInventory.NormalizedPosition = new Vector2(0, 1);
-        RootGift.SetActive(isGift);
+        RootGift.SetActive(isPackTab);
     }
 }

@@ -6,7 +6,7 @@ public abstract class EventTabsWnd : EventBaseWnd
     public UIToggle[] Tabs = null!;
     public UIElement[] Notify = null!;
 
-    /// <summary>Leads straight to the packs for real money. Hidden while the shop is open.</summary>
+    /// <summary>Leads straight to the packs for real money. Hidden while the shop is open, and in events without packs.</summary>
     public UIElement ButtonPacks = null!;
 
     private readonly EventPage[] pages;

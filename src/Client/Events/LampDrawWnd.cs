@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A lucky draw in which a light runs round a ring of prizes and stops at the drawn one, once for every ticket.</summary>
+/// <summary>A lucky draw in which a light runs round a ring of prizes and stops at the drawn one, once for every draw.</summary>
 public abstract class LampDrawWnd(GameEvent gameEvent) : EventDrawWnd(gameEvent)
 {
     /// <summary>Seconds for each step of the quick rounds, and by how much every later step takes longer than the one before.</summary>

@@ -45,6 +45,7 @@ public sealed class LuckySpinWnd : ActivityPageWnd
     /// <summary>Shows how many turns are left. The buttons are hidden while the wheel is turning.</summary>
     protected override void ShowStates()
     {
+        // For the wheel, BuyCount is the number of turns that the player has, and Value the number that he can still buy today.
         var turns = State.BuyCount;
         var forSale = State.Value;
         foreach (var text in TextCount) text.Text = LanguageManager.Instance.LanguageFormat(turns > 0 ? "wheel.left" : "wheel.sale", turns + forSale);

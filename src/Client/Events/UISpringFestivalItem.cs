@@ -55,6 +55,7 @@ public sealed class UISpringFestivalItem : UIView
             WhenTurned();
             return;
         }
+        // Starts at 0 instead of Opaque: between the two nothing changes yet.
         material.Values[RenderValues.Fade] = new Vector4(isTurned ? 0 : Dissolved);
         Tweens.Value(material, RenderValues.Fade, isTurned ? Dissolved : Opaque, TurnTime).Ease(Ease.InOutQuad).On(TweenClock.Unscaled).Id(this).OnDone(WhenTurned);
     }
