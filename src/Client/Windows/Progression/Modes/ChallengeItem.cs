@@ -23,7 +23,7 @@ public sealed class ChallengeItem : LazyItem<ChallengeSubItem>
     protected override void Show(ChallengeSubItem cell)
     {
         if (LevelStageConfig is not { } stage) return;
-        cell.Bind(stage, Locked, Cleared, isCurrent: TowerRules.FloorOf(stage.Id) == Tower.Layer);
+        cell.Bind(stage, Locked, Cleared, isHighest: TowerRules.FloorOf(stage.Id) == Tower.Layer);
         if (Locked) return;
         var (first, second) = TowerRules.ConditionsOf(Tower, stage);
         cell.ShowConditions(first, second);

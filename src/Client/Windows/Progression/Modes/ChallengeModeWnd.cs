@@ -46,6 +46,7 @@ public sealed class ChallengeModeWnd : WindowComponent
         var next = TowerRules.NextFloor(Tower);
         var rows = ChallengeItem.Transform.Parent!.Children.Select(row => row.Get<ChallengeItem>()!);
         if (rows.FirstOrDefault(row => row.LevelStageConfig is { } floor && floor == next) is { } current) UIHelper.ScrollToRow(ScrollRect, current);
+        // Without scrolling, the rows in view are filled only when this event is raised.
         else TaskManager.RunNextFrame(() => ScrollRect.ValueChanged?.Invoke(default));
     }
 

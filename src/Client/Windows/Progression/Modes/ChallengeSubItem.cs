@@ -18,7 +18,11 @@ public sealed class ChallengeSubItem : UIView
 
     public static string ToneOf(int floor) => Tones.First(tone => floor % tone.Every == 0).Tone;
 
-    public void Bind(LevelStageConfig stage, bool isLocked, bool isCleared, bool isCurrent)
+    /// <param name="stage">Stage of the floor.</param>
+    /// <param name="isLocked">Whether the player has not reached the floor yet.</param>
+    /// <param name="isCleared">Whether the floor was cleared, or skipped with a sweep, since the tower was last reset.</param>
+    /// <param name="isHighest">Whether this is the highest floor that the player has ever cleared. It shows its conditions even when it is cleared.</param>
+    public void Bind(LevelStageConfig stage, bool isLocked, bool isCleared, bool isHighest)
     {
         var floor = TowerRules.FloorOf(stage.Id);
         chest = TowerRules.DropsOf(ActivityDataManager.Instance.ChallengeMagic, stage);
@@ -27,8 +31,8 @@ public sealed class ChallengeSubItem : UIView
         StageFoeItem.Fill(StageFoeItem.FoesOf(stage.Id).Take(MaxFoes), static (cell, foe) => cell.Bind(foe));
         ButtonChest.SetActive(!isCleared);
         ImageLocked.SetActive(isLocked);
-        ImageCleared.SetActive(!isLocked && isCleared && !isCurrent);
-        ImageInfo.SetActive(!isLocked && (!isCleared || isCurrent));
+        ImageCleared.SetActive(!isLocked && isCleared && !isHighest);
+        ImageInfo.SetActive(!isLocked && (!isCleared || isHighest));
     }
 
     public void ShowConditions(IEnumerable<LevelChallengeConfig> first, IEnumerable<LevelChallengeConfig> second)
