@@ -68,6 +68,7 @@ public abstract class UpgradeWnd : WindowComponent
     protected void Upgrade(TalentTreeLifeConfig row, bool auto) => Upgrade(row, row.UpgradeCost, EOpCode.RequestUnlockTalentCmd,
         new UnlockTalentRequest(row.Id, auto), "snd/talent", player => DevelopmentRules.UpgradeTalent(player, row.Id, auto));
 
+    /// <summary>Upgrades a part of the temple. The request has a misleading name, see <see cref="EOpCode"/>.</summary>
     protected void Upgrade(TampleConfig row) => Upgrade(row, row.UpgradeCost, EOpCode.RequestSpawnShopNPC,
         new SpawnShopNPCRequest(row.Id), "snd/temple", player => DevelopmentRules.UpgradeTemple(player, row.Id));
 

@@ -21,6 +21,7 @@ public sealed class RankSeasonWnd : RankingWnd
     public override void Init()
     {
         base.Init();
+        // The request for the season has a misleading name, see EOpCode.
         LoadData<ReturnNPCSpeedUpItem>(Root, EOpCode.RequestNPCSpeedUpItemCmd, new NPCSpeedUpItemRequest(), now =>
         {
             season = now;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Shows the player's score in a ranking, in the text on the same object.</summary>
+/// <summary>Shows the player's score in a ranking, in the text on the same object. Its request has a misleading name, see <see cref="EOpCode"/>.</summary>
 public sealed class RankScore : Component
 {
     public RankType Ranking;

@@ -22,7 +22,7 @@ public sealed class TeamModeWnd() : AttemptsWnd(BattleMode.Brawl)
         ReloadData();
     }
 
-    /// <summary>Fetches the best players of this week.</summary>
+    /// <summary>Fetches the best players of this week. The request has a misleading name, see <see cref="EOpCode"/>.</summary>
     public override void ReloadData() => Request(EOpCode.RequestNPCSpeedUpItemCmd, new NPCSpeedUpItemRequest(), ShowBest);
 
     public override void UnInit()
