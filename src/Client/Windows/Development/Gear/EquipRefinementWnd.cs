@@ -16,6 +16,7 @@ public sealed class EquipRefinementWnd : WindowComponent
 
     private List<GoodsEntry>? Cost => TimeCostConfigTable.Instance.Get(item.EquipExt.RefineCount)?.RefineCost;
 
+    /// <summary>The lines of the affixes. The first child of their list is its hidden template.</summary>
     private IEnumerable<UIQualityItem> Rows =>
         UIQualityItemAffixAttrib.Transform.Parent!.Children.Skip(1).Select(row => row.Get<UIQualityItem>()!);
 

@@ -88,6 +88,7 @@ public sealed class SevenTaskWnd : WindowComponent
     /// <summary>Claims all finished tasks of this day, whichever was pressed.</summary>
     private void OnClickButtonTask(UIDailyTaskItem pressed)
     {
+        // The first child of the list is its hidden template.
         var cells = UIDailyTaskItem.Transform.Parent!.Children.Skip(1).Where(child => child.Object.Active).Select(child => child.Get<UIDailyTaskItem>()!.Task).ToList();
         var finished = cells.FindAll(row => TaskRules.CheckClaim(StateOf(row.Id).State) == "");
         if (finished.Count == 0) return;

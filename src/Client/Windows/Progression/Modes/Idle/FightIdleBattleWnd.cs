@@ -74,6 +74,7 @@ public sealed class FightIdleBattleWnd : WindowComponent
         shownLines = count;
         DayItem.Fill(lines, static (row, line) => (row.Day, row.Desc) = line);
         var list = DayItem.Transform.Parent!;
+        // The first child of the list is its hidden template.
         for (var i = 0; i < Math.Min(newLines, lines.Count); i++) Reveal(list.Child(i + 1).Get<UIIdleBattleItem>()!, (newLines - 1 - i) * RevealTime);
     }
 
