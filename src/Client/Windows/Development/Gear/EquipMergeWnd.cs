@@ -17,6 +17,7 @@ public sealed class EquipMergeWnd : ForgeWnd
         var merges = DevelopmentRules.CountMerges(stack, auto);
         if (merges == 0)
         {
+            // An automatic merge counts only the chosen stack, CanPay all stacks of the material.
             if (UIHelper.CanPay([RuleOf(stack.Config)!.Value.Price])) Tip(ResourceRules.NoItem);
             return;
         }

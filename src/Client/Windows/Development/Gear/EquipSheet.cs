@@ -25,7 +25,7 @@ public sealed class EquipSheet : UIView
     /// <summary>Raised when an open socket is tapped.</summary>
     public UIEvent PointerClick = new();
 
-    /// <summary>Returns the name of a piece, including the addition that its refinement gives it.</summary>
+    /// <summary>Returns the name of a piece, with the addition from its <see cref="EquipRefinementConfig"/>.</summary>
     public static string NameOf(PackageItemData piece)
     {
         var texts = LanguageManager.Instance;

@@ -23,7 +23,7 @@ public sealed class UIQualityItem : TapCell
         }
     }
 
-    /// <summary>Whether the affix is chosen for refinement.</summary>
+    /// <summary>Whether the player has chosen this affix to be replaced.</summary>
     public bool IsChecked
     {
         set => ToggleCheckBox.SetActive(value);

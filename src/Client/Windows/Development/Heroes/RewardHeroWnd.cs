@@ -8,7 +8,7 @@ public sealed class RewardHeroWnd : WindowComponent
     /// <summary>Rotation of the hero in degrees, at the start and when he faces the player. He whirls round several times in between.</summary>
     private const float StartAngle = 3600, FrontAngle = 180;
 
-    /// <summary>Windows whose own models would be in the way. They are hidden meanwhile.</summary>
+    /// <summary>Windows that are hidden while this one is open.</summary>
     private static readonly string[] HiddenWindows = [nameof(HeroSelectWnd), nameof(ValentinesDayLuckySpinWnd)];
 
     public UIElement RootInfo = null!;

@@ -53,7 +53,7 @@ public sealed class UITampleElementsItem : TapCell
         TextGain.Key = TampleConfigTable.Instance.Get(row.Id, Math.Max(level, 1))!.Desc;
     }
 
-    /// <summary>Marks the skill if all requirements of the next level are met. The price is not checked.</summary>
+    /// <summary>Marks the skill if the player has the points and the hall for its next level. Its price in gold is not checked.</summary>
     public void InitNofify()
     {
         var player = PlayerManager.Instance.PlayerData;

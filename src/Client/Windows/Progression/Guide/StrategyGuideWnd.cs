@@ -24,5 +24,6 @@ public sealed class StrategyGuideWnd : ActivityPageWnd
         if ((claimable ?? locked) is { } first) UIHelper.ScrollToRow(ScrollRect, first);
     }
 
+    /// <summary>Claims a gift by the id of its feature. The server marks it as claimed by its position in the guide.</summary>
     private void OnClickButtonReward(UIStrategyGuideItem item) => Claim(Guide, item.Config.Id);
 }

@@ -35,7 +35,7 @@ public sealed class HookMenuWnd : ActivityPageWnd
         if (pages.Current < 0) pages.SelectTab(0);
     }
 
-    /// <summary>Whether a companion is ready for its next level, or nobody has played with it today.</summary>
+    /// <summary>Whether a companion is ready for its next level, or the player has not played with it today.</summary>
     private static bool HasBadge(ActivityType companion) => CompanionRules.RowOf(Player, companion, 1) is not null
         && (CompanionRules.CheckBreakThrough(Player, companion) == ""
             || CompanionRules.CheckPlay(Player, StateOf(companion)) == ""

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Client;
 
-/// <summary>The rewards that have gathered at the campfire while the player was away. They are updated every second.</summary>
+/// <summary>The rewards that have gathered at the campfire since the player last took them. They are updated every second.</summary>
 public sealed class HookRewardWnd : WindowComponent
 {
     private const float SecondsPerHour = 3600;

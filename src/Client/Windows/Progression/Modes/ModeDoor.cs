@@ -4,16 +4,16 @@ namespace Client;
 /// <param name="Feature">Id of the feature that unlocks the mode; 0 if it is always open.</param>
 /// <param name="Window">Name of the window that opens the mode; empty without one.</param>
 /// <param name="HasAttempts">Whether the menu shows that battles are left there today.</param>
-/// <param name="Rewards">The rewards for which players choose the mode.</param>
+/// <param name="Rewards">The rewards for which players choose the mode, without amounts.</param>
 public sealed record ModeDoor(int Feature, string Window, Func<RedPointFlags, bool> HasAttempts, params Reward[] Rewards)
 {
-    private const int Money = (int)ERewardMainType.Money, Item = (int)ERewardMainType.Item;
+    private const int Money = (int)ERewardMainType.Money, Item = (int)ERewardMainType.Item, Coins = (int)EMoneySubType.Gold, Gems = (int)EMoneySubType.Gem;
 
     public static readonly ModeDoor
-        Gold = new(FeatureIds.GoldMode, nameof(GoldModeWnd), flags => flags.GoldModeNotify, new Reward(Money, 1, 0)) { Mode = BattleMode.Gold },
+        Gold = new(FeatureIds.GoldMode, nameof(GoldModeWnd), flags => flags.GoldModeNotify, new Reward(Money, Coins, 0)) { Mode = BattleMode.Gold },
         Endless = new(FeatureIds.Endless, nameof(EndlessModeWnd), flags => flags.ChallengeNotify, new Reward(Item, ItemIds.EndlessToken, 0)) { Mode = BattleMode.Endless },
         Tower = new(FeatureIds.Tower, nameof(ChallengeModeWnd), _ => false, new Reward(Item, ItemIds.TowerToken, 0)) { Mode = BattleMode.Tower },
-        Boss = new(FeatureIds.WorldBoss, nameof(WorldBossModeWnd), flags => flags.WorldBossModeNotify, new Reward(Item, ItemIds.BossToken, 0), new Reward(Money, 2, 0))
+        Boss = new(FeatureIds.WorldBoss, nameof(WorldBossModeWnd), flags => flags.WorldBossModeNotify, new Reward(Item, ItemIds.BossToken, 0), new Reward(Money, Gems, 0))
         {
             Mode = BattleMode.WorldBoss,
         },

@@ -51,6 +51,7 @@ public sealed class PlayerInfoWnd : WindowComponent
             yield return ("bag.pets", "paw-print:leather", $"{CountOf(EItemMain.PET)}");
             yield return ($"fn.{FeatureIds.TreeOfLife}", "oak:green", $"{LevelsOf(TreeKind)}");
             yield return ($"fn.{FeatureIds.TimeArtifacts}", "sands-of-time:gold", $"{LevelsOf(ArtifactKind)}");
+            // The id of the fox's row is also its level.
             yield return ("animal.fox", "fox-head:fire", $"{player.UserAttributes.FoxId}");
             if (FurthestOf(StageIds.OfMap) is { } stage) yield return ("profile.stage", "treasure-map:gold", stage);
             if (FurthestOf(StageIds.OfDifficultMap) is { } hardStage) yield return ("profile.stage.hard", "death-skull:red", hardStage);

@@ -101,7 +101,7 @@ public abstract class StageMapWnd(int mode) : WindowComponent
         PriceItem.Show(ButtonBattle.Interactable && next.Cost is { } cost ? [cost] : []);
     }
 
-    /// <summary>Shows what the selected stage gives when it is won for the first time.</summary>
+    /// <summary>Shows what the chapter's last unlocked stage gives when it is won for the first time.</summary>
     private void ShowFirstWin()
     {
         var next = mode == Normal ? focus?.LevelStageConfig : null;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The backdrop of a chest that is being opened. Each kind of chest has its own variant.</summary>
+/// <summary>The backdrop of a chest that is being opened. Variant A is for chests with equipment, B for heroes, C for pets and D for runes.</summary>
 public sealed class BackgroundChestWnd : BackdropWnd
 {
     public UIElement RootChestAWnd = null!, RootChestBWnd = null!, RootChestCWnd = null!, RootChestDWnd = null!, Light = null!;

@@ -119,6 +119,7 @@ public sealed class ChestWnd : WindowComponent
         for (var i = 0; i < rewards.Count; i++)
         {
             var quality = (EItemQuality)(ItemOf(rewards[i])?.Quality ?? 0);
+            // The chest has always shaken before the first item, so that one is not announced again.
             var isRare = i > 0 && quality >= EItemQuality.ORANGE;
             if (isRare)
             {

@@ -57,6 +57,7 @@ public sealed class DailyPurchaseGiftWnd : ActivityPageWnd
     private void ShowTime()
     {
         var now = TimeHelper.ServerDateTime;
+        // Weeks and months are meant to end one second before midnight, unlike days.
         var end = tab switch
         {
             DayTab => now.Date.AddDays(1),

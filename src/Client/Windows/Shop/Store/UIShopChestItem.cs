@@ -22,6 +22,7 @@ public sealed class UIShopChestItem : UIView
         var texts = LanguageManager.Instance;
         ImageIcon.Load($"icon/chest/{row.Id}");
         TextName.Text = texts.GetValue(row.Name);
+        // For chests, ClaimedMask is the number of draws.
         TextTip.Text = texts.GetValue(RandomDropConfigTable.Instance.GetNext(row.Goods!.SubType, state.ClaimedMask)?.Tip);
         ButtonFree.SetActive(IsDaily && GiftRules.HasFreeGift(state));
         var keys = ChestDraw.KeysFor(row);

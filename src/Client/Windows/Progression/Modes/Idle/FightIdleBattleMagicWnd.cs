@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>On some days of the idle battle the player chooses a card, which helps in all battles to come.</summary>
+/// <summary>On some days of the idle battle the player chooses a card, which helps in all later battles of this mode.</summary>
 public sealed class FightIdleBattleMagicWnd : CardChoiceWnd
 {
     public UIElement ButtonClose = null!;

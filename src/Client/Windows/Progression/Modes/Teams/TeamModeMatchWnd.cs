@@ -12,6 +12,7 @@ public sealed class TeamModeMatchWnd() : TeamMatchWnd(4, 6, 2)
         SendRequestOnce(EOpCode.RequestIntoTeamLevelCmd, new IntoTeamLevelRequest(StageIds.Brawl), _ =>
         {
             LevelContext.TeamPlayers = players;
+            // The first player in the list is the player himself.
             var rivals = players.Skip(1).Select(static rival => rival.DevelopmentData.PackageData.GetLook(rival.UserAttributes.HeroId)).ToList();
             Begin(StageIds.Brawl, LanguageManager.Instance.LanguageFormat("team.rivals", rivals.Count), rivals);
         }, Refuse);
