@@ -7,6 +7,7 @@ public abstract class EventPackShopWnd(GameEvent gameEvent, bool isNewDaily = tr
 {
     /// <summary>Tabs of the offers for tokens, and of the packs for real money.</summary>
     public UIToggle ToggleInventory = null!, ToggleGift = null!;
+
     public UIScroll RootInventory = null!;
     public UIElement RootGift = null!, Notify = null!;
     public UIChapterBoxItem UIChapterBoxItem = null!;

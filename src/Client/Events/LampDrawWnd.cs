@@ -93,6 +93,7 @@ public abstract class LampDrawWnd(GameEvent gameEvent) : EventDrawWnd(gameEvent)
         Tweens.Scale(cell.Transform, 1, PrizeTime).Ease(Ease.OutBack).On(TweenClock.Unscaled).Id(this);
     }
 
+    /// <summary>Decides whether the animation of all draws is skipped. "Skin" stands for "skip".</summary>
     private void OnClickButtonSkinLuckySpin()
     {
         PromptFlags.SetLuckySpinSkip(!PromptFlags.IsLuckySpinSkipOn);

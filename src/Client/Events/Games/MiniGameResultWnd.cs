@@ -30,6 +30,7 @@ public abstract class MiniGameResultWnd(EOpCode code, Func<int, int, RequestMess
 
     protected override void ShowInfo()
     {
+        // In spite of its name, this text is for the score.
         TextTime.Text = UIHelper.FormatNumber(score);
         TextBestScore.Text = LanguageManager.Instance.LanguageFormat("event.best", UIHelper.FormatNumber(game!.BestScore));
         Root.SetActive(true);

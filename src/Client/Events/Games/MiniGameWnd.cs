@@ -42,6 +42,7 @@ public abstract class MiniGameWnd(int hintScore = 1) : WindowComponent
 
     protected void Write(int points) => TextScore.Text = UIHelper.FormatNumber(points);
 
+    /// <summary>Shows a new score. After a large gain the number jumps.</summary>
     private void CheckScore(int total)
     {
         if (total >= score + JumpPoints) Tweens.Scale(TextScore.Transform, 1, JumpTime).From(JumpSize).On(TweenClock.Unscaled);

@@ -5,6 +5,8 @@ public abstract class ForgeWnd : WindowComponent
 {
     public BagList BagList = null!;
     public ForgeWork ForgeWork = null!;
+
+    /// <summary>The buttons that start the work.</summary>
     public UIElement Answers = null!;
 
     protected static PackageData Bag => Player.DevelopmentData.PackageData;

@@ -60,7 +60,7 @@ public sealed class TampleSkillWnd : WindowComponent
     private void OnClickButtonTampleSkillUpdate(UITampleElementsItem cell) =>
         Window<TampleSkillUpgradeWnd>.OpenAsync(window => window.Bind(cell.TalentConfig!.Id));
 
-    /// <summary>Resets all skills. The request has a misleading name, see <see cref="EOpCode"/>.</summary>
+    /// <summary>Resets the skills of all halls. The request has a misleading name, see <see cref="EOpCode"/>.</summary>
     private void OnClickButtonReset() => Confirm("temple.reset", () =>
         SendRequest(EOpCode.RequestSellShopNPC, new SellShopNpcRequest(), _ =>
         {

@@ -3,7 +3,9 @@ namespace Client;
 /// <summary>What the player can do every day for the next rank of nobility: sign the book and watch a few videos.</summary>
 public sealed class NobilitySignWnd : WindowComponent
 {
+    /// <summary>Names with "Ad" belong to the videos, those with "Item" to the signature.</summary>
     public UIText TextRewardAd = null!, TextRewardItem = null!, TextCountAd = null!, TextCountItem = null!;
+
     public UIButton ButtonAd = null!, ButtonItem = null!;
     public UIElement Nofify_NobilitySign = null!;
 

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Presents all parts of the game, with a gift for each.</summary>
+/// <summary>Presents parts of the game that are unlocked later, with a gift for each.</summary>
 public sealed class StrategyGuideWnd : ActivityPageWnd
 {
     /// <summary>The server stores the claimed gifts of the guide in the activity of the VIP card.</summary>

@@ -55,6 +55,7 @@ public sealed class HookRewardWnd : WindowComponent
     private static string PerHour(float secondsPerUnit) => LanguageManager.Instance.LanguageFormat(
         "build.hour", (secondsPerUnit > 0 ? SecondsPerHour / secondsPerUnit : 0).ToString("#,0.#", CultureInfo.InvariantCulture));
 
+    /// <summary>Shows the time and the rewards that have gathered until now. Called every second.</summary>
     private void InitHookReward()
     {
         if (IdleRules.TierOf(Player) is not { } tier) return;

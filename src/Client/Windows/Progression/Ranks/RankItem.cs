@@ -21,8 +21,10 @@ public sealed class RankItem : RankPortrait
     /// <summary>The formatted score.</summary>
     public string Score { get; private set; } = "";
 
+    /// <summary>Shows a number of defeated foes. Like the methods below, it chooses the icon for this kind of score.</summary>
     public void KillerCount(long value) => ShowScore(TextKillerCount, UIHelper.FormatShortNumber(value));
 
+    /// <summary>Shows points, or a score without an icon of its own.</summary>
     public void Fraction(long value) => ShowScore(TextFraction, UIHelper.FormatShortNumber(value));
 
     public void Power(long value) => ShowScore(TextPower, UIHelper.FormatShortNumber(value));

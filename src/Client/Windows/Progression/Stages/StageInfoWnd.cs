@@ -10,7 +10,10 @@ public sealed class StageInfoWnd : WindowComponent
 
     public StageTargetItem[] InstanceTargetArray = null!;
     public UIText TextName = null!, TextLock = null!;
+
+    /// <summary>The buttons for a battle and for a sweep.</summary>
     public UIElement Answers = null!;
+
     public UIImage ImagePlace = null!;
     public RewardItem RewardItem = null!;
     public StageFoeItem StageFoeItem = null!;

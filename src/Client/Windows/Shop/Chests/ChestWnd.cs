@@ -188,6 +188,7 @@ public sealed class ChestWnd : WindowComponent
         AudioPoolManager.Instance.PlaySound("snd/chest-reward");
     }
 
+    /// <summary>Skips the opening. "Skin" stands for "skip".</summary>
     private void OnClickButtonSkin() => Complete();
 
     /// <param name="buyType">How the player pays, see <see cref="ShopRules"/>.</param>

@@ -101,6 +101,7 @@ public sealed class PassWnd : WindowComponent
         if (data is not null && Offer is { } offer) PurchaseManager.Instance.Buy(offer.ProductId);
     }
 
+    /// <summary>Starts the next season before the month ends.</summary>
     private void OnClickButtonLevelUp() => SendRequest(EOpCode.RequestPassLevelUpDataCmd, new PassLevelUpDataRequest(), reply =>
     {
         Show(reply.Get<PassData>());

@@ -4,7 +4,10 @@ namespace Client;
 public sealed class StrengthWnd : WindowComponent
 {
     public UIElement Root = null!;
+
+    /// <summary>Names with "Ad" belong to the energy for a video, those with "Item" to the energy for gems.</summary>
     public UIText TextRewardAd = null!, TextRewardItem = null!, TextCountAd = null!, TextCountItem = null!;
+
     public PriceItem PriceItem = null!;
     public UIButton ButtonAd = null!, ButtonItem = null!;
 

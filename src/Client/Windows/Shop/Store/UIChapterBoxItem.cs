@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Sells boxes for chapters that the player has won. Arrows switch between those that are for sale.</summary>
+/// <summary>Sells boxes for chapters that the player has won, or the first pack of an event. Arrows switch between those that are for sale.</summary>
 public sealed class UIChapterBoxItem : UIView
 {
     public UIText TextName = null!, ButtonBuy = null!;
