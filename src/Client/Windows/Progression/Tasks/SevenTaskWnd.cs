@@ -28,6 +28,7 @@ public sealed class SevenTaskWnd : WindowComponent
         {
             data = answer;
             day = 0;
+            // Duration() drops the minus sign that the time gets when the tasks are over.
             var left = (TimeHelper.UnixTimeStamp(data.StartTime).AddDays(SevenTaskData.Lifetime) - TimeHelper.ServerDateTime).Duration();
             TextTime.Text = TimeHelper.ConvertToShortDHMS((int)left.TotalSeconds);
             for (var i = 0; i < ToggleDay.Length; i++) ToggleDay[i].Interactable = data.DayCount > i;

@@ -48,6 +48,7 @@ public sealed record TaskRow(int Id, string Text, TaskConditionType Condition, i
     /// <summary>Share of the goal that is reached, from 0 to 1.</summary>
     public float ShareOf(int progress) => Goal < 1 ? 1 : Math.Min(1, (float)progress / Goal);
 
+    /// <summary>Writes the progress and the goal. Progress beyond the goal is shown too, except for stages and qualities.</summary>
     public string Write(int progress) => Condition == TCT_Total_LevelTime
         ? $"{TimeHelper.ConvertSecondsToShortDHMS(progress)}/{TimeHelper.ConvertSecondsToShortDHMS(Goal)}"
         : $"{UIHelper.FormatNumber(Goal == Target ? progress : Math.Min(progress, Goal))}/{UIHelper.FormatNumber(Goal)}";
