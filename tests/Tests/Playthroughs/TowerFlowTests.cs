@@ -125,8 +125,13 @@ public sealed class TowerFlowTests : IDisposable
         Assert.InRange(SceneCamera.Main.WorldToViewport(bossPosition).Y, 0.5f, 0.8f);
         Assert.Equal(ECameraType.NormalBoss, CameraManager.Instance.CameraType);
         CombatRules.KillUnit(boss.ServerIdent);
-        game.Run(4);
-        Assert.Equal((ELevelState.Gameing, ECameraType.Normal), (GameLevel.Instance!.State, CameraManager.Instance.CameraType));
+        game.RunUntil(() =>
+        {
+            // Monsters of the floor might kill the hero meanwhile, and the camera would show his death.
+            hero.SetCurrentHealth(hero.GetAttribute(EPA.Health));
+            return CameraManager.Instance.CameraType == ECameraType.Normal;
+        }, "the usual view", 4);
+        Assert.Equal(ELevelState.Gameing, GameLevel.Instance!.State);
     }
 
     /// <summary>On the way back from the tower the client does not fetch the player again, so it has to apply the rewards itself.</summary>
