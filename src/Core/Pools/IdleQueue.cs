@@ -1,6 +1,9 @@
 namespace Core;
 
-/// <summary>The unused objects of a pool, oldest first. While the global timer is updated, objects that stay unused for too long are dropped.</summary>
+/// <summary>
+/// The unused objects of a pool, oldest first. A timer could drop those that stay unused for too long, but the game never updates it: see
+/// <see cref="ZTimer.GloabalTimer"/>.
+/// </summary>
 /// <param name="max">Maximum number of objects that are kept.</param>
 /// <param name="step">Maximum number of objects that are dropped at once.</param>
 /// <param name="interval">Milliseconds between two checks for objects to drop.</param>

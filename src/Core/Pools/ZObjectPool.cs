@@ -6,7 +6,7 @@ public sealed class ZObjectPool<T>(Func<T>? creator = null) where T : class, IOb
 {
     private readonly Func<T> creator = creator ?? Activator.CreateInstance<T>;
 
-    // Up to 64 unused objects stay for 64 seconds. The more there are, the sooner they are dropped.
+    // If the global timer ran, up to 64 unused objects would stay for 64 seconds. The more there are, the sooner they would be dropped.
     private readonly IdleQueue<T> unused = new(
         ZPoolConfig.MAX_OBJ_COUNT, ZPoolConfig.GC_OBJ_STEP, ZPoolConfig.GC_OBJ_INTERVAL, static count => 4_096_000 / Math.Max(count, 64));
 

@@ -1,6 +1,6 @@
 namespace Core;
 
-/// <summary>How many unused objects the pools keep, and how many they drop at once in which interval (milliseconds).</summary>
+/// <summary>How many unused objects the pools keep, and how many they would drop at once in which interval (milliseconds) if their timer ran.</summary>
 public static class ZPoolConfig
 {
     public const int MAX_OBJ_COUNT = 1024;

@@ -28,7 +28,7 @@ public sealed class ZTimer
 
     public ZTimer(ulong now) => Now = now;
 
-    /// <summary>The timer by which the pools drop unused objects. It only advances while the game calls <see cref="Update"/>.</summary>
+    /// <summary>The timer of the object pools. The game never calls its <see cref="Update"/>, so the pools keep their unused objects.</summary>
     public static ZTimer GloabalTimer { get; } = new((ulong)(DateTime.Now.Ticks / TimeSpan.TicksPerMillisecond));
 
     public ulong Now { get; private set; }
