@@ -30,10 +30,11 @@ public sealed class ActionDefinition
     [ProtoMember(18)] public bool RotationCurve { get; set; }
     [ProtoMember(19)] public string RotationCurveName { get; set; } = "";
     [ProtoMember(20)] public bool CheckCollider { get; set; }
+    /// <summary>Not used by the game.</summary>
     [ProtoMember(28)] public bool ExtraFlag { get; set; }
     /// <summary>Whether the action ends all pushes that still move the unit.</summary>
     [ProtoMember(27)] public bool StopMotionsOnEnter { get; set; }
-    /// <summary>The <see cref="BulletConfig.BreakLevel"/> that interrupts the action; 0 for the default of its group.</summary>
+    /// <summary>The lowest <see cref="BulletConfig.BreakLevel"/> that interrupts the action; 0 for the default of its group.</summary>
     [ProtoMember(21)] public int ActionLevel { get; set; }
     [ProtoMember(22), DefaultValue(EActionStatus.Idle)] public EActionStatus ActionStatus { get; set; } = EActionStatus.Idle;
     [ProtoMember(23), DefaultValue(EHeightStatus.Ground)] public EHeightStatus HeightStatus { get; set; } = EHeightStatus.Ground;
@@ -74,6 +75,7 @@ public sealed class ActionEventEntry
 {
     /// <summary>Share of the action, 0 to 1.</summary>
     [ProtoMember(1)] public float Time { get; set; }
+    /// <summary>Not used by the game, like the next two.</summary>
     [ProtoMember(2)] public bool FlagA { get; set; }
     [ProtoMember(3)] public bool FlagB { get; set; }
     [ProtoMember(4)] public bool FlagC { get; set; }
@@ -91,6 +93,7 @@ public sealed class ActionTransition
     /// <summary>Not used by the game: models blend from any action to the next in 0.1 seconds.</summary>
     [ProtoMember(3), DefaultValue(0.1f)] public float BlendTime { get; set; } = 0.1f;
     [ProtoMember(4), DefaultValue(EConnectType.ECT_NOW)] public EConnectType ConnectType { get; set; } = EConnectType.ECT_NOW;
+    /// <summary>Share of the action from which the transition is possible, 0 to 1.</summary>
     [ProtoMember(5)] public float ConnectTime { get; set; }
     [ProtoMember(6)] public string Name { get; set; } = "";
     /// <summary>Whether all tests below must pass. Otherwise one is enough.</summary>
@@ -98,9 +101,12 @@ public sealed class ActionTransition
     [ProtoMember(8)] public bool CheckMove { get; set; }
     [ProtoMember(9)] public bool Moving { get; set; }
     [ProtoMember(10)] public bool CheckTime { get; set; }
+    /// <summary>Share of the action that must have passed, 0 to 1.</summary>
     [ProtoMember(11)] public float MinTime { get; set; }
     [ProtoMember(12)] public bool CheckGrounded { get; set; }
+    /// <summary>Whether the controller must be in another state than <see cref="Value"/>.</summary>
     [ProtoMember(13)] public bool CheckControllerState { get; set; }
+    /// <summary>Not used by the game, like the next one.</summary>
     [ProtoMember(14), DefaultValue(EVariableType.EVI_Custom)] public EVariableType VariableType { get; set; } = EVariableType.EVI_Custom;
     [ProtoMember(15), DefaultValue(ECompareType.ECT_EQUAL)] public ECompareType CompareType { get; set; } = ECompareType.ECT_EQUAL;
     [ProtoMember(16)] public int Value { get; set; }

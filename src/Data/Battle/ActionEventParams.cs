@@ -111,6 +111,7 @@ public sealed class RemoveEntityEventParams() : ActionEventParams(EEvent.EventRe
 public sealed class SummonEntityEventParams() : ActionEventParams(EEvent.EventSummonEntity)
 {
     [ProtoMember(1)] public int UnitIdent { get; set; }
+    /// <summary>Not used by the game.</summary>
     [ProtoMember(2)] public Vec3Record Offset { get; set; } = new();
     /// <summary>Maximum number of units of this kind that the owner may have at once; 0 for any number.</summary>
     [ProtoMember(3)] public int MaxCount { get; set; }

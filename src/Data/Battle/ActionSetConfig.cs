@@ -22,8 +22,9 @@ public sealed class ActionClipConfig
 
     [ProtoMember(1)] public int Ident { get; set; }
     [ProtoMember(2)] public string Name { get; set; } = "";
-    /// <summary>The <see cref="BulletConfig.BreakLevel"/> that interrupts actions without a level of their own.</summary>
+    /// <summary>The lowest <see cref="BulletConfig.BreakLevel"/> that interrupts actions without a level of their own.</summary>
     [ProtoMember(3), DefaultValue(10)] public int DefaultActionLevel { get; set; } = 10;
+    /// <summary>Not used by the game.</summary>
     [ProtoMember(4), DefaultValue(-30)] public float Gravity { get; set; } = -30;
     [ProtoMember(5)] public Vec3Record BodySize { get; set; } = new(1, 2, 1);
     /// <summary>Not used by the game.</summary>

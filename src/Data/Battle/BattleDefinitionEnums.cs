@@ -26,7 +26,10 @@ public enum EEvent
     EventAddParentBuff = 23,
 }
 
-/// <summary>What an action can allow a unit to do.</summary>
+/// <summary>
+/// What an action can allow a unit to do. The game checks only CanMove, CanRotate, CanHurt (whether others can hit the unit), CanAttack, CanDash,
+/// PositionCurve and CheckCollider.
+/// </summary>
 public enum EStatusName
 {
     CanMove = 1,
@@ -51,7 +54,7 @@ public enum EConnectType
     ECT_TIME = 2,
 }
 
-/// <summary>What a transition compares.</summary>
+/// <summary>What a transition compares. Not used by the game.</summary>
 public enum EVariableType
 {
     EVI_Custom = 1,
@@ -215,6 +218,8 @@ public enum ELogicBuffEventType
 
     /// <summary>An interval of the buff has passed.</summary>
     Trigger = 3,
+
+    /// <summary>Never happens in the game.</summary>
     Custom = 4,
 
     /// <summary>The unit has killed another one.</summary>

@@ -66,6 +66,7 @@ public sealed class PlayEffectActionParams() : BuffActionParams(ELogicBuffAction
 public sealed class PlaySoundActionParams() : BuffActionParams(ELogicBuffActionType.PlaySound)
 {
     [ProtoMember(1)] public string SoundName { get; set; } = "";
+    /// <summary>Not used by the game, like the next two: the sound comes from the position at which the unit is when it starts.</summary>
     [ProtoMember(2), DefaultValue(EEffectBindType.ROOT)] public EEffectBindType BindType { get; set; } = EEffectBindType.ROOT;
     [ProtoMember(3)] public EDummySlotType DummySlot { get; set; }
     [ProtoMember(4), DefaultValue(EAudioFollowType.Once)] public EAudioFollowType FollowType { get; set; } = EAudioFollowType.Once;
@@ -83,6 +84,7 @@ public sealed class SummonBulletActionParams() : BuffActionParams(ELogicBuffActi
 public sealed class RemoveBuffActionParams() : BuffActionParams(ELogicBuffActionType.RemoveBuff)
 {
     [ProtoMember(1)] public int BuffIdent { get; set; }
+    /// <summary>Not used by the game: the buff is removed at any level.</summary>
     [ProtoMember(2), DefaultValue(1)] public int Level { get; set; } = 1;
     [ProtoMember(3), DefaultValue(EBuffOwnerType.SELF)] public EBuffOwnerType OwnerType { get; set; } = EBuffOwnerType.SELF;
 }
@@ -100,6 +102,7 @@ public sealed class SummonEntityActionParams() : BuffActionParams(ELogicBuffActi
 {
     [ProtoMember(1)] public int UnitIdent { get; set; }
     [ProtoMember(2)] public int MaxCount { get; set; }
+    /// <summary>Not used by the game.</summary>
     [ProtoMember(3)] public Vec3Record Offset { get; set; } = new();
 }
 

@@ -2,7 +2,7 @@ using System.ComponentModel;
 
 namespace Data;
 
-/// <summary>An event that triggers a rule of a buff.</summary>
+/// <summary>An event that triggers a rule of a buff. The game does not use the ids and names below.</summary>
 [ProtoContract]
 [ProtoInclude(1, typeof(BuffCreateTrigger))]
 [ProtoInclude(2, typeof(BuffDestroyTrigger))]

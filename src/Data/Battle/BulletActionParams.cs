@@ -132,6 +132,7 @@ public sealed class BulletSummonEntityParams() : BulletActionParams(ELogicAction
 {
     [ProtoMember(1)] public int UnitIdent { get; set; }
     [ProtoMember(2)] public int MaxCount { get; set; }
+    /// <summary>Not used by the game.</summary>
     [ProtoMember(3)] public Vec3Record Offset { get; set; } = new();
 }
 

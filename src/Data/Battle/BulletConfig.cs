@@ -35,9 +35,9 @@ public sealed class BulletConfig
     [ProtoMember(15)] public bool CheckBlock { get; set; }
     /// <summary>How the bullet flies.</summary>
     [ProtoMember(16), DefaultValue(EAttackDefType.Linear)] public EAttackDefType AttackDefType { get; set; } = EAttackDefType.Linear;
-    /// <summary>Whether the bullet moves along with its caster.</summary>
+    /// <summary>Whether the bullet moves along with its caster. A thrown bullet lands at the caster instead.</summary>
     [ProtoMember(17)] public bool FollowPosition { get; set; }
-    /// <summary>Whether the bullet turns along with its caster.</summary>
+    /// <summary>Whether the bullet turns along with its caster. A circling bullet points away from the caster instead.</summary>
     [ProtoMember(18)] public bool FollowRotation { get; set; }
     [ProtoMember(19)] public bool ReservedFlag { get; set; }
     /// <summary>Whether the bullet's rotation is fixed in the world while it moves along with its caster.</summary>

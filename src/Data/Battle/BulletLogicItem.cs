@@ -12,7 +12,7 @@ public sealed class BulletLogicItem
     [ProtoMember(3)] public List<BulletLogicCondition> Conditions { get; set; } = [];
 }
 
-/// <summary>An event that triggers a rule of a bullet.</summary>
+/// <summary>An event that triggers a rule of a bullet. Of the ids and names below, the game uses only the id of custom events.</summary>
 [ProtoContract]
 [ProtoInclude(1, typeof(BulletCreateEvent))]
 [ProtoInclude(2, typeof(BulletDestroyEvent))]

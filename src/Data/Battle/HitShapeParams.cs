@@ -1,6 +1,9 @@
 namespace Data;
 
-/// <summary>Size of a bullet, with a type for each shape. The type must fit <see cref="BulletConfig.HitFrame"/>.</summary>
+/// <summary>
+/// Size of a bullet, with a type for each shape. The type must fit <see cref="BulletConfig.HitFrame"/>. The game uses the height of rings only: cubes, fans,
+/// lasers and cylinders hit at any height.
+/// </summary>
 [ProtoContract]
 [ProtoInclude(1, typeof(CubeShapeParams))]
 [ProtoInclude(2, typeof(SphereShapeParams))]

@@ -38,5 +38,6 @@ public sealed class RedPointFlags
     [ProtoMember(30)] public bool ChapterInvestNotify { get; set; }
     [ProtoMember(31)] public bool ChapterInvestOpen { get; set; }
     [ProtoMember(32)] public bool NobilityNotify { get; set; }
+    /// <summary>Not read by the game.</summary>
     [ProtoMember(33)] public bool TeamPeakArenaNotify { get; set; }
 }

@@ -20,6 +20,7 @@ public sealed class MagicConfig
     [ProtoMember(9)] public int UnlockStage { get; init; }
     /// <summary>Number of cards of this element that the hero needs first. Cards with a number above 0 are listed in the rules window.</summary>
     [ProtoMember(10)] public int RequiredElementCount { get; init; }
+    /// <summary>Not used by the game.</summary>
     [ProtoMember(11)] public int Quality { get; init; }
     /// <summary><see cref="EElementType"/>.</summary>
     [ProtoMember(12)] public int Element { get; init; }

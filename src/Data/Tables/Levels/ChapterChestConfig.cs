@@ -13,6 +13,7 @@ public sealed class ChapterChestConfig
     /// <summary>What the player has to do, see <see cref="TaskConditionType"/>: only 1 and 2 work here.</summary>
     [ProtoMember(5)] public int TaskType { get; init; }
     [ProtoMember(6)] public int Target { get; init; }
+    /// <summary>Not used by the game.</summary>
     [ProtoMember(7)] public int TaskParam { get; init; }
     [ProtoMember(8)] public List<GoodsEntry> Rewards { get; init; } = [];
 }

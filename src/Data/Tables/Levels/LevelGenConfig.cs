@@ -6,7 +6,7 @@ public sealed class LevelGenConfig
 {
     /// <summary>Stage id.</summary>
     [ProtoMember(1)] public int LevelGenId { get; init; }
-    /// <summary>Floor of the tower.</summary>
+    /// <summary>Not used by the game. Floor of the tower.</summary>
     [ProtoMember(2)] public int Layer { get; init; }
     [ProtoMember(3)] public int MonsterLevel { get; init; }
     /// <summary>How fast the monsters' level and their number rise during the battle.</summary>

@@ -9,6 +9,7 @@ public sealed class RankSeasonConfig
     [ProtoMember(3)] public int Group { get; init; }
     /// <summary>[lowest, highest] player level, shown next to the group.</summary>
     [ProtoMember(4)] public List<int> Require { get; init; } = [];
+    /// <summary>Not used by the game, like the end: leagues change every week.</summary>
     [ProtoMember(5)] public string StartTime { get; init; } = "";
     [ProtoMember(6)] public string EndTime { get; init; } = "";
 }
