@@ -64,6 +64,8 @@ public enum EPA
     MAX = 44,
 
     // No attributes, but things that a buff does at once or while it lasts.
+
+    /// <summary>Milliseconds by which the player can call other heroes later, or sooner if below 0.</summary>
     SkillCoolDown = 100,
     DashCoolDown = 101,
     Kill = 102,
@@ -72,6 +74,8 @@ public enum EPA
     Chest = 105,
     Fog = 106,
     Snow = 107,
+
+    // Damage to the unit that has the buff, in proportion to the attributes of the unit that gave it.
     BaseDamage = 200,
     BaseFireDamage = 201,
     BaseIceDamage = 202,

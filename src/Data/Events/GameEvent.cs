@@ -33,7 +33,7 @@ public sealed class GameEvent
 
     public IEnumerable<RechargeConfig> Outfits => OffersFrom(8, 2);
 
-    /// <summary>Returns the player's record of the event. Null for an event that only has gifts for days: its state is kept with the daily offers.</summary>
+    /// <summary>Returns the player's record of the event. Null for an event that has only sign-in gifts: its state is kept with the daily offers.</summary>
     public Func<EventRecords, EventActivityData>? RecordOf { get; init; }
 
     /// <summary>Replaces the player's record of the event.</summary>

@@ -71,7 +71,7 @@ public static partial class DevelopmentRules
         return "";
     }
 
-    /// <summary>Percentage points that the player's monthly and permanent cards add to the chance of a breakthrough.</summary>
+    /// <summary>Percentage points that the player's cards add to the chance of a breakthrough. The high monthly card alone adds nothing.</summary>
     public static int GetCardBonus(RechargeRecords cards) => !cards.HasMonthOrVipCard && !cards.HasPermanentMonthCard
         ? 0
         : (cards.HasMonthOrVipCard ? 2 : 0) + (cards.IsHighMonthCardActive ? 3 : 0) + (cards.HasPermanentMonthCard ? 3 : 0);

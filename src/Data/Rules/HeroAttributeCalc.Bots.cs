@@ -29,7 +29,7 @@ public static partial class HeroAttributeCalc
 
     /// <summary>
     /// Creates a bot with all heroes and a full set of equipment. Their levels are close to the player's highest, but the equipment has a lower quality than
-    /// his best piece, unless that is white. The name and the selected hero differ from those of the others, if any are left.
+    /// the best piece that he wears, unless that is white. The name and the selected hero differ from those of the others, if any are left.
     /// </summary>
     public static PlayerData MakeBotPlayerFromBag(PlayerData player, Rand random, params IReadOnlyList<PlayerData> others)
     {

@@ -86,6 +86,7 @@ public static partial class HeroAttributeCalc
         }
         for (var attribute = AttributeBlock.First; attribute <= AttributeBlock.Last; attribute++)
         {
+            // By design, cards change the tenacity only in battles.
             if (attribute == EPA.Tenacity) continue;
             sum[attribute] += values[(int)attribute] + AttributeMath.Share(attribute, sum[attribute], ratios[(int)attribute]);
         }

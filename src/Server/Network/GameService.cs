@@ -5,7 +5,7 @@ namespace Server;
 /// <summary>Answers the players' requests, one after another. Every request gets an answer.</summary>
 internal sealed class GameService(GameServer server)
 {
-    /// <summary>Milliseconds after a request in which nothing is pushed, because the client may still be applying the answer.</summary>
+    /// <summary>Milliseconds after a request in which <see cref="Tick()"/> pushes nothing, because the client may still be applying the answer.</summary>
     private const int QuietTime = 5000;
 
     /// <summary>Milliseconds between two pushes of attributes.</summary>

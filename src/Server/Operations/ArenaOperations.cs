@@ -2,7 +2,7 @@ using static Data.ActivityType;
 
 namespace Server;
 
-/// <summary>Battles against other players: the brawl and the peak arena.</summary>
+/// <summary>Battles against rivals, whom the computer controls: the brawl and the peak arena.</summary>
 internal static class ArenaOperations
 {
     /// <summary>Score in the peak arena before a player's first battle.</summary>

@@ -2,7 +2,7 @@ using static Data.TaskConditionType;
 
 namespace Server;
 
-/// <summary>Battles without other players: on the maps, in the endless and the gold mode, and against the world boss.</summary>
+/// <summary>Battles without rivals: on the maps, in the endless and the gold mode, and against the world boss.</summary>
 internal static class BattleOperations
 {
     public static void AddTo(OperationTable table)

@@ -138,7 +138,10 @@ internal static class EventBattleOperations
         return Answer.With(rewards);
     }
 
-    /// <summary>Returns 11 tokens for reaching the target of the game's first task, other numbers in proportion, and none for a result of 0.</summary>
+    /// <summary>
+    /// Returns 11 tokens for reaching the target of the game's first task, and other numbers in proportion, but at most <paramref name="max"/>. A result of 0
+    /// gives none.
+    /// </summary>
     private static List<Reward> TokensFor(GameEvent gameEvent, int stage, int result, int max = MaxTokens)
     {
         var goal = gameEvent.TasksOf(gameEvent.PartOf(stage)).FirstOrDefault()?.Target ?? 0;

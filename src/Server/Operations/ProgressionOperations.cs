@@ -40,7 +40,7 @@ internal static class ProgressionOperations
         _ => Refusal.BadRequest,
     };
 
-    /// <summary>Raises a companion to the next stage. Some stages also give a present, which is sent by mail.</summary>
+    /// <summary>Raises a companion to the next level. Some levels also give a present, which is sent by mail.</summary>
     private static Answer BreakThrough(Session session, ActivityType companion)
     {
         var presents = CompanionRules.RowOf(session.Player, companion)?.BreakRewards;

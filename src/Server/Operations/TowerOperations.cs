@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>The tower with its cards, and its daily reset.</summary>
+/// <summary>The battles and cards of the tower. Once a day the player can start it again from the bottom.</summary>
 internal static class TowerOperations
 {
     public static void AddTo(OperationTable table)

@@ -33,6 +33,7 @@ internal static class Rankings
     {
         var entries = new List<RankEntry>();
         var reference = Math.Max(OfEvent(ranking)?.ReferenceScore ?? MinReferenceScores[ranking], account.Scores.GetValueOrDefault(ranking)?.LastWeekScore ?? 0);
+        // Only scores that are sums grow with time. Among the weekly rankings, that is the one of the brawl.
         if (ranking != Fraction && OfEvent(ranking)?.Grows != true) share = 1;
         var bestRival = BestRival(ranking);
         for (var i = 0; i < Rivals.Count; i++)

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>The rankings. "Fraction" stands for a score.</summary>
+/// <summary>The rankings. "Fraction" stands for a score, and so do the ends of ChristmasKillerCount and AnniversaryBestDamage.</summary>
 public enum RankType
 {
     None = 0,

@@ -22,6 +22,7 @@ public enum TaskConditionType
     TCT_Total_UpgradeTalent = 16,
     TCT_Total_BreakEquip = 17,
     TCT_Total_QuickHookReward = 18,
+    /// <summary>Battles in the tower.</summary>
     TCT_Total_ChallengeMode = 19,
     TCT_Total_EndlessMode = 20,
     TCT_Total_TeamMode = 21,
@@ -44,6 +45,7 @@ public enum TaskConditionType
     TCT_Total_ChallengeLevelByPet = 34,
     TCT_Total_FoxLevel = 35,
     TCT_Total_TalentTreeLevel = 36,
+    /// <summary>Purchases at the town's market.</summary>
     TCT_Total_ShopNPCCount = 37,
     TCT_Total_Damage = 38,
     TCT_Total_Fraction = 39,

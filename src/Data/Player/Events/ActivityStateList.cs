@@ -17,7 +17,7 @@ public sealed class ActivityStateData
     [ProtoMember(3)] public int Value { get; set; }
     /// <summary>One bit for each claimed reward, by its number. For chests of the shop it is the number of draws.</summary>
     [ProtoMember(4)] public int ClaimedMask { get; set; }
-    /// <summary>The same for the second reward, where an activity has two with the same number.</summary>
+    /// <summary>The same for the second reward, where an activity has two with the same number. For the chapter investment that is the free one.</summary>
     [ProtoMember(5)] public int ExtraClaimedMask { get; set; }
     /// <summary>Not read by the game.</summary>
     [ProtoMember(6)] public long Time { get; set; }

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>The results of a ranking season: the player's league before and now, and the best three of six rankings.</summary>
+/// <summary>The player's league before and now, and the best three of each of the six weekly rankings.</summary>
 [ProtoContract]
 public sealed class ReturnNPCSpeedUpItem
 {

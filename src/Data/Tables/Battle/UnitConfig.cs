@@ -43,7 +43,7 @@ public sealed class UnitConfig
     [ProtoMember(23)] public bool IsLayered { get; init; }
     /// <summary>Whether the unit only accompanies the player, who can neither own nor upgrade it.</summary>
     [ProtoMember(24)] public bool IsStoryOnly { get; init; }
-    /// <summary>Position in the list of heroes, from 1; 0 for all other units and for skins.</summary>
+    /// <summary>Number of a hero, from 1 for the oldest one up to the newest; 0 for all other units and for skins.</summary>
     [ProtoMember(25)] public int HeroNumber { get; init; }
 }
 
