@@ -11,7 +11,7 @@ public static partial class UIHelper
         Bag = new(0, () => OpenPage(MenuWnd.Bag)),
         Adventure = new(FeatureIds.Adventure, () => OpenOver(MenuWnd.Town, nameof(StageWnd))),
         Workshop = new(0, () => OpenOver(MenuWnd.Town, nameof(ShopGenWnd))),
-        Camp = new(FeatureIds.Hook, () => OpenOver(MenuWnd.Town, nameof(HookMenuWnd)));
+        Camp = new(FeatureIds.CampFire, () => OpenOver(MenuWnd.Town, nameof(HookMenuWnd)));
 
     /// <summary>Destinations by the <see cref="AccessTypes"/> of items and features.</summary>
     private static readonly Dictionary<int, Destination> Destinations = new()

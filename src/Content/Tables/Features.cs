@@ -24,10 +24,10 @@ internal static class Features
 
             // Buttons of the town, most of which lead to gifts. They appear a few at a time, so that new players are not overwhelmed.
             AfterStage(FeatureIds.SevenTasks, OnMap(1, 1)),
-            AfterStage(FeatureIds.Hook, OnMap(1, 2)),
+            AfterStage(FeatureIds.CampFire, OnMap(1, 2)),
             AfterStage(FeatureIds.Activities, OnMap(1, 2)),
             AfterStage(FeatureIds.Tasks, OnMap(1, 3)),
-            AfterStage(FeatureIds.Sales, OnMap(1, 3)),
+            AfterStage(FeatureIds.Market, OnMap(1, 3)),
             AfterStage(FeatureIds.Seasons, OnMap(1, 3)),
             AfterStage(FeatureIds.Gifts, OnMap(1, 4)),
             AfterStage(FeatureIds.FirstPay, OnMap(1, 4)),

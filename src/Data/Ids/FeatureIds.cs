@@ -3,7 +3,7 @@ namespace Data;
 /// <summary>Features that open with the player's progress. Those without a row in <see cref="FunctionOpenConfigTable"/> are open for everybody.</summary>
 public static class FeatureIds
 {
-    public const int Town = 1, Adventure = 2, Hook = 3, Achievements = 4, Sales = 5, Vault = 6, Seasons = 7, Festivals = 19;
+    public const int Town = 1, Adventure = 2, CampFire = 3, Achievements = 4, Market = 5, Vault = 6, Seasons = 7, Festivals = 19;
     public const int Shop = 8, Bag = 9, TownPage = 10, Modes = 11, Talents = 12;
     public const int Tasks = 13, Activities = 14, SevenTasks = 15, Privileges = 16, Gifts = 17, Ranks = 18, FirstPay = 22, Guide = 40;
     public const int LevelInvest = 28, Fox = 29, Cat = 30;

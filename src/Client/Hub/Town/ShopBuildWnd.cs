@@ -15,9 +15,9 @@ public sealed partial class ShopBuildWnd : WindowComponent
 
     private static readonly Dictionary<int, Door> Doors = new()
     {
-        [BuildingIds.CampFire] = new(FeatureIds.Hook, nameof(HookMenuWnd)),
+        [BuildingIds.CampFire] = new(FeatureIds.CampFire, nameof(HookMenuWnd)),
         [BuildingIds.Adventure] = new(FeatureIds.Adventure, null),
-        [BuildingIds.Market] = new(FeatureIds.Sales, nameof(ShopSellWnd)),
+        [BuildingIds.Market] = new(FeatureIds.Market, nameof(ShopSellWnd)),
         [BuildingIds.HallOfFame] = new(FeatureIds.Achievements, nameof(AchievementWnd)),
         [BuildingIds.Vault] = new(FeatureIds.Vault, nameof(MoonlightVaultShopWnd)),
     };
