@@ -44,7 +44,7 @@ public static class Tables
         Activities.AddTo(book);
         Features.AddTo(book);
         book.Add(LanguageConfigTable.Instance, book.Texts.Rows());
-        book.AddFile(LanguageManager.FirstTexts, book.Texts.Rows().Where(
-            row => Array.Exists(LanguageManager.First, start => row.Key.StartsWith(start, StringComparison.Ordinal))));
+        book.AddFile(LanguageManager.FirstTextsFile, book.Texts.Rows().Where(
+            row => Array.Exists(LanguageManager.FirstKeyPrefixes, start => row.Key.StartsWith(start, StringComparison.Ordinal))));
     }
 }

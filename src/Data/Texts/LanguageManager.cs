@@ -6,11 +6,11 @@ namespace Data;
 /// <summary>Returns the texts of the game in the player's language.</summary>
 public sealed class LanguageManager : Singleton<LanguageManager>
 {
-    /// <summary>The name of the file with the texts whose keys start with one of <see cref="First"/>.</summary>
-    public const string FirstTexts = "first-texts";
+    /// <summary>The name of the file with the texts whose keys start with one of <see cref="FirstKeyPrefixes"/>.</summary>
+    public const string FirstTextsFile = "first-texts";
 
-    /// <summary>First parts of the keys whose texts are needed before the tables are loaded: for the update, and for leaving the game meanwhile.</summary>
-    public static readonly string[] First = ["update.", "shell.leave", "ui.message", "ui.yes", "ui.no"];
+    /// <summary>Beginnings of the keys whose texts are needed before the tables are loaded: for the update, and for leaving the game meanwhile.</summary>
+    public static readonly string[] FirstKeyPrefixes = ["update.", "shell.leave", "ui.message", "ui.yes", "ui.no"];
 
     private static readonly PluralFormatter Plurals = new();
 
@@ -39,7 +39,7 @@ public sealed class LanguageManager : Singleton<LanguageManager>
     /// <summary>Loads the few texts that are needed earlier, while an update may still replace the tables.</summary>
     public void InitFirst()
     {
-        if (TableFiles.Read(FirstTexts) is { } file) SetTexts(SerializeHelper.Deserialize<ConfigTableFile<LanguageConfig>>(TableFiles.Unpack(file)).Rows);
+        if (TableFiles.Read(FirstTextsFile) is { } file) SetTexts(SerializeHelper.Deserialize<ConfigTableFile<LanguageConfig>>(TableFiles.Unpack(file)).Rows);
     }
 
     public void ChangeLanguage(EnLanguageType language)
