@@ -11,7 +11,7 @@ public sealed partial class ZList<T> : IList<T>, IReadOnlyList<T>, IObjPooled
     private const int DefaultCapacity = 8;
 
     private static readonly ZObjectPool<ZList<T>> Pool = new(static () => new ZList<T>());
-    private static readonly bool IsOfPooled = typeof(IObjPooled).IsAssignableFrom(typeof(T));
+    private static readonly bool ElementsArePooled = typeof(IObjPooled).IsAssignableFrom(typeof(T));
 
     private T[] items = [];
     private int size, version;
@@ -297,7 +297,7 @@ public sealed partial class ZList<T> : IList<T>, IReadOnlyList<T>, IObjPooled
 
     private void CheckCopy()
     {
-        if (owns && IsOfPooled) throw new NotSupportedException("Elements that a list owns must not outlive it in a copy.");
+        if (owns && ElementsArePooled) throw new NotSupportedException("Elements that a list owns must not outlive it in a copy.");
     }
 
     private void CheckRange(int index, int count)

@@ -84,6 +84,7 @@ public static class DropRoller
 
     private static int SortKey(Reward reward)
     {
+        // No reward has the type of a rune. If one had, it would be sorted like other items.
         var item = (ERewardMainType)reward.MainType switch
         {
             ERewardMainType.Money or ERewardMainType.Item or (ERewardMainType)EItemMain.RUNE => reward.SubType,

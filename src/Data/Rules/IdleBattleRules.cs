@@ -8,7 +8,8 @@ public static class IdleBattleRules
 {
     public const int MaxHeroes = 3, FullHealth = 1000;
 
-    private const int CardDay = 5;
+    /// <summary>The <see cref="IdleBattleTargetConfig.Kind"/> of a day that brings a choice of cards.</summary>
+    private const int CardChoice = 5;
 
     /// <summary>What the current day brings; null before the first day.</summary>
     public static IdleBattleTargetConfig? TargetOf(IdleBattleData march) => march.Days is [.., var day] ? TargetOf(day) : null;
@@ -33,7 +34,7 @@ public static class IdleBattleRules
             Day = (march.Days.LastOrDefault()?.Day ?? 0) + 1,
             TargetGroup = next.GroupId,
             TargetIndex = next.TargetIndex,
-            State = next.StageId > 0 || next.Kind == CardDay ? ActivityState.Init : ActivityState.Received,
+            State = next.StageId > 0 || next.Kind == CardChoice ? ActivityState.Init : ActivityState.Received,
         });
         return "";
     }
@@ -77,7 +78,7 @@ public static class IdleBattleRules
         return "";
     }
 
-    public static bool CanPickCard(IdleBattleData march) => march.Days is [.., { State: not ActivityState.Finished }] && TargetOf(march) is { Kind: CardDay };
+    public static bool CanPickCard(IdleBattleData march) => march.Days is [.., { State: not ActivityState.Finished }] && TargetOf(march) is { Kind: CardChoice };
 
     public static string DoPickCard(IdleBattleData march, int card)
     {

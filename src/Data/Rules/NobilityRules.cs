@@ -7,7 +7,7 @@ public static class NobilityRules
 {
     public const int VideosPerDay = 5;
 
-    /// <summary>Why the player cannot sign the book now; empty when he can. It is signed once a day.</summary>
+    /// <summary>Why the player cannot sign the nobility's book now; empty when he can. He can sign it once a day.</summary>
     public static string CheckSign(NobilityData nobility) =>
         NobilitySignConfigTable.Instance.Get(nobility.SignDay) is null ? Refusal.BadRequest
             : RandomUtil.HasBit(nobility.SignMask, nobility.SignDay) ? Refusal.Claimed : "";

@@ -6,7 +6,7 @@ public static partial class TownRules
     /// <summary>Buildings that the player can upgrade: the town hall, and three that produce something. All others only open other parts of the game.</summary>
     public static readonly int[] UpgradableBuildings = [BuildingIds.TownHall, BuildingIds.Mine, BuildingIds.Mill, BuildingIds.Tannery];
 
-    /// <summary>The start time of an upgrade or an order that was bought to be finished at once.</summary>
+    /// <summary>The start time of an upgrade or an order that the player has finished at once, by watching a video.</summary>
     public const int SpedUp = 1;
 
     /// <summary>Milliseconds by which the clocks of client and server may differ.</summary>

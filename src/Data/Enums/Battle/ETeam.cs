@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>The two sides of a team battle.</summary>
+/// <summary>The two sides of a battle. The player's hero is on the blue one.</summary>
 public enum ETeam
 {
     None = 0,

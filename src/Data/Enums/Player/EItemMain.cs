@@ -8,6 +8,8 @@ public enum EItemMain
     MATERIAL = 2,
     HERO = 3,
     PET = 4,
+
+    /// <summary>Items that unlock portraits or frames.</summary>
     AVATAR_FRAME = 5,
     SKIN = 6,
     RUNE = 7,

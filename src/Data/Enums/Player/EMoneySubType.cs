@@ -6,5 +6,7 @@ public enum EMoneySubType
     Gold = 1,
     Gem = 2,
     Energe = 3,
+
+    /// <summary>Only shown in windows. It is no money that a player can get or pay.</summary>
     NobilityExp = 4,
 }

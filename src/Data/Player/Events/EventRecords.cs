@@ -35,7 +35,7 @@ public sealed class EventPeriod
 
     [ProtoMember(4)] public string EndTime { get; set; } = "";
 
-    /// <summary>Monsters killed in the event's own battles.</summary>
+    /// <summary>Monsters killed in the endless battles of the event.</summary>
     [ProtoMember(2)] public long Kills { get; set; }
 
     /// <summary>Number of the event's packs that were bought with real money. Only counted for Valentine's Day.</summary>
