@@ -51,6 +51,7 @@ public static class AttributeMath
     public static int Share(EPA attribute, int value, int ratio) =>
         attribute <= EPA.Defense ? (int)((long)value * ratio / 1000) : value * ratio / 1000;
 
+    /// <summary>Returns a single number for the strength of a hero. The factors and exponents weigh the attributes against each other.</summary>
     public static int ComputeCombatPower(AttributeSet hero)
     {
         double elements = 0;

@@ -176,6 +176,7 @@ public static partial class ResourceRules
         var interval = GameConstants.EnergyRecoverInterval;
         if (elapsed <= interval) return false;
         if (interval > 0) user.Energy = (int)Math.Min(user.Energy + elapsed / interval, cap);
+        // By design, an interval that has only begun is lost.
         user.EnergyTime = now;
         return true;
     }

@@ -13,7 +13,7 @@ public sealed class PackageItemData
     /// <summary>The item's row, or null if the table does not contain it any more.</summary>
     public ItemConfig? Config { get; private set; }
 
-    /// <summary>Lists show items with larger keys first: by quality, kind and level.</summary>
+    /// <summary>Lists show items with larger keys first: by quality, then roughly by kind and level.</summary>
     public int SortKey => Config is null
         ? 0
         : Config.SpecialQuality * 10_000_000 + Config.Quality * 1_000_000 + Config.SubType * 10_000 + EquipExt.Level * 100 + Config.Id;
