@@ -45,7 +45,7 @@ internal sealed class GameService(GameServer server)
             catch (Exception exception)
             {
                 // The usual cause is a full disk. The next call tries again.
-                Log.Fault(exception, "Passing time");
+                Log.Fault(exception, $"Regular update of player {session.PlayerId}");
                 server.Accounts.Unload(session.PlayerId);
             }
         }

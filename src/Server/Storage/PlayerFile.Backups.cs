@@ -20,7 +20,7 @@ internal sealed partial class PlayerFile
         RestorePlayers(BackupPaths);
         if (Find(player) is { IsIntact: true } older) return older.Record;
         lost.Add(player);
-        LogHelper.LogErrorFormat("The record of player {0} is damaged everywhere.", player);
+        LogHelper.LogErrorFormat("The record of player {0} is damaged in the file and in its copies.", player);
         return null;
     }
 
@@ -34,7 +34,7 @@ internal sealed partial class PlayerFile
             Run("PRAGMA wal_checkpoint(TRUNCATE)");
             File.Delete(unfinished);
             Run("VACUUM INTO $1", unfinished);
-            if (CountIntact(unfinished) < CountIntact(copy)) throw new InvalidDataException("It would have fewer players than the one before.");
+            if (CountIntact(unfinished) < CountIntact(copy)) throw new InvalidDataException("The new copy would have fewer undamaged players than the last one.");
             if (File.Exists(copy)) File.Move(copy, before, overwrite: true);
             File.Move(unfinished, copy, overwrite: true);
         }

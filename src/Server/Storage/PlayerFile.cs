@@ -145,7 +145,7 @@ internal sealed partial class PlayerFile : IDisposable
         if (Read("SELECT 1 FROM pragma_table_info('players') WHERE name = 'checksum'") is null) Run("ALTER TABLE players ADD COLUMN checksum INTEGER");
         if (ColumnsOf("players") is not "id,profile,record,version,updated,checksum" || ColumnsOf("orders") is not "id,player,product,state,created,answer")
             throw new InvalidDataException("Its tables have other columns.");
-        if (Read("PRAGMA integrity_check") is not "ok") throw new InvalidDataException("Its pages do not fit together.");
+        if (Read("PRAGMA integrity_check") is not "ok") throw new InvalidDataException("The integrity check of SQLite has failed.");
     }
 
     private object? ColumnsOf(string table) => Read("SELECT group_concat(name) FROM pragma_table_info($1)", table);
