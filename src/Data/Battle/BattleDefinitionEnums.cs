@@ -135,8 +135,12 @@ public enum ERace
 {
     ENEMY = 1,
     FRIEND = 2,
+
+    /// <summary>Does not work: such a bullet hits nobody.</summary>
     SELF = 3,
     BOTH = 4,
+
+    /// <summary>Units that the caster has summoned.</summary>
     SUMMON = 5,
 }
 

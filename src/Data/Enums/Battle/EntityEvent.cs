@@ -28,6 +28,8 @@ public enum EntityEvent
     ActionOnPickup = 23,
     ActionOnDodge = 24,
     ActionOnVampire = 25,
+
+    /// <summary>Never raised by the game.</summary>
     ActionOnRebound = 26,
     ActionOnBlind = 27,
     ActionOnWeak = 28,
