@@ -114,19 +114,19 @@ public enum EBuffOwnerType
     /// <summary>The unit that gave the buff.</summary>
     SOURCE = 2,
 
-    /// <summary>The unit that summoned it.</summary>
+    /// <summary>The unit that summoned the owner of the buff.</summary>
     PARENT = 3,
 
-    /// <summary>The unit that it killed last.</summary>
+    /// <summary>The unit that the owner of the buff has killed last.</summary>
     KILLER = 4,
 
-    /// <summary>The unit that hit it last.</summary>
+    /// <summary>The unit that has hit the owner of the buff last.</summary>
     ATTACKER = 5,
 
-    /// <summary>The target of its last hit.</summary>
+    /// <summary>The unit that the owner of the buff has hit last.</summary>
     GIVE = 6,
 
-    /// <summary>The unit that is hitting it right now.</summary>
+    /// <summary>The unit that is hitting the owner of the buff right now.</summary>
     TAKE = 7,
 }
 

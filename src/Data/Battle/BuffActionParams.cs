@@ -21,7 +21,7 @@ public class BuffActionParams
 
     [ProtoMember(1000), DefaultValue(ELogicBuffActionType.AddBuff)] public ELogicBuffActionType ActionType { get; set; } = ELogicBuffActionType.AddBuff;
 
-    /// <summary>Sets the first kind before reading. Files leave it out as the default, but the constructor has set the kind of its own type.</summary>
+    /// <summary>Sets the default kind before a file is read. Files leave the default out, but the constructor has set the kind of the class.</summary>
     [ProtoBeforeDeserialization]
     private void ResetKind() => ActionType = ELogicBuffActionType.AddBuff;
 }

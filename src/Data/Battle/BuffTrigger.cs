@@ -34,7 +34,7 @@ public class BuffTrigger
 
     [ProtoMember(1000), DefaultValue(ELogicBuffEventType.Create)] public ELogicBuffEventType EventType { get; set; } = ELogicBuffEventType.Create;
 
-    /// <summary>Sets the first kind before reading. Files leave it out as the default, but the constructor has set the kind of its own type.</summary>
+    /// <summary>Sets the default kind before a file is read. Files leave the default out, but the constructor has set the kind of the class.</summary>
     [ProtoBeforeDeserialization]
     private void ResetKind() => EventType = ELogicBuffEventType.Create;
 }

@@ -30,7 +30,7 @@ public class BulletLogicEvent
 
     [ProtoMember(1000), DefaultValue(ELogicEventType.Create)] public ELogicEventType EventType { get; set; } = ELogicEventType.Create;
 
-    /// <summary>Sets the first kind before reading. Files leave it out as the default, but the constructor has set the kind of its own type.</summary>
+    /// <summary>Sets the default kind before a file is read. Files leave the default out, but the constructor has set the kind of the class.</summary>
     [ProtoBeforeDeserialization]
     private void ResetKind() => EventType = ELogicEventType.Create;
 }
@@ -104,7 +104,7 @@ public class BulletLogicCondition
 
     [ProtoMember(1000), DefaultValue(ELogicConditionBulletType.Buff)] public ELogicConditionBulletType ConditionType { get; set; } = ELogicConditionBulletType.Buff;
 
-    /// <summary>Sets the first kind before reading. Files leave it out as the default, but the constructor has set the kind of its own type.</summary>
+    /// <summary>Sets the default kind before a file is read. Files leave the default out, but the constructor has set the kind of the class.</summary>
     [ProtoBeforeDeserialization]
     private void ResetKind() => ConditionType = ELogicConditionBulletType.Buff;
 }

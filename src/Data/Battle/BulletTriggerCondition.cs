@@ -16,7 +16,7 @@ public class BulletTriggerCondition
 
     [ProtoMember(1000), DefaultValue(ELogicTriggerConditionBulletType.Buff)] public ELogicTriggerConditionBulletType Kind { get; set; } = ELogicTriggerConditionBulletType.Buff;
 
-    /// <summary>Sets the first kind before reading. Files leave it out as the default, but the constructor has set the kind of its own type.</summary>
+    /// <summary>Sets the default kind before a file is read. Files leave the default out, but the constructor has set the kind of the class.</summary>
     [ProtoBeforeDeserialization]
     private void ResetKind() => Kind = ELogicTriggerConditionBulletType.Buff;
 }

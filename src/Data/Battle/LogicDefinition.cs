@@ -36,7 +36,7 @@ public class BuffTriggerCondition
     [ProtoMember(1000), DefaultValue(ELogicTriggerConditionBuffType.Probability)]
     public ELogicTriggerConditionBuffType Kind { get; set; } = ELogicTriggerConditionBuffType.Probability;
 
-    /// <summary>Sets the first kind before reading. Files leave it out as the default, but the constructor has set the kind of its own type.</summary>
+    /// <summary>Sets the default kind before a file is read. Files leave the default out, but the constructor has set the kind of the class.</summary>
     [ProtoBeforeDeserialization]
     private void ResetKind() => Kind = ELogicTriggerConditionBuffType.Probability;
 }

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>Heroes: their items and units have the same ids. The elements follow each other in this order: fire, ice, lightning, poison, wind.</summary>
+/// <summary>Heroes: their items and units have the same ids. Their elements repeat in this order: fire, ice, lightning, poison, wind.</summary>
 public static class HeroIds
 {
     public const int Ember = 1000, Frost = 1010, Volt = 1020, Thistle = 1030, Zephyr = 1040, Blaze = 1050, Rime = 1060, Coil = 1070, Briar = 1080, Gale = 1090;

@@ -72,7 +72,7 @@ public enum EOpCode : byte
     [Message(typeof(RewardChristmasSignRequest))] RequestRewardChristmasSignCmd = 92,
     [Message(typeof(RewardChristmasTaskRequest))] RequestRewardChristmasTaskCmd = 93,
     [Message(typeof(ChristmasDataRequest), typeof(ChristmasActivityData))] RequestChristmasDataCmd = 94,
-    /// <summary>Loads the players of a team battle, the own one first.</summary>
+    /// <summary>Loads the players of a team battle: first the player himself, then his rivals.</summary>
     [Message(typeof(RankSeasonPlayerDataRequest), typeof(List<PlayerData>))] RequestRankSeasonPlayerData = 95,
     [Message(typeof(RankSeasonDataRequest), typeof(RankLevelInfo))] RequestRankSeasonDataCmd = 96,
     /// <summary>Tells the server that the player has seen his new league.</summary>

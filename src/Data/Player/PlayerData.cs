@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>All data of a player that is saved. Server and client each hold a copy and change it by the same rules.</summary>
+/// <summary>The saved data of a player that the client also has. Server and client each hold a copy and change it by the same rules.</summary>
 [ProtoContract]
 public sealed class PlayerData
 {

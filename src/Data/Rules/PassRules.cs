@@ -30,7 +30,7 @@ public static class PassRules
         return "";
     }
 
-    /// <summary>Removes earlier purchases of the same season: when it comes round again, it has to be bought again.</summary>
+    /// <summary>Removes earlier purchases of the same season: the seasons repeat, and each time the pass has to be bought again.</summary>
     public static void ForgetEarlier(PlayerData player, PassData pass) => player.RechargeRecords.Records.RemoveAll(record =>
         record.ProductId == PassSeasonConfigTable.Instance.Get(pass.SeasonId)?.ProductId && record.PurchaseTime < pass.StartTime);
 

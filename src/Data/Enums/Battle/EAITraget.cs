@@ -7,7 +7,7 @@ public enum EAITraget
     EATT_ENEMY = 2,
     EATT_FRIEND = 3,
 
-    /// <summary>The unit that summoned it.</summary>
+    /// <summary>The unit that summoned the searching unit.</summary>
     EATT_PARENT = 4,
 
     /// <summary>The nearest unit on the player's side.</summary>

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>Whether a buff works once or until it ends.</summary>
+/// <summary>Whether a buff changes the unit once and for good, or only while it lasts.</summary>
 public enum EBuffType
 {
     Once = 0,

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>Nodes that the player unlocks and upgrades, such as talents, by an id of their own.</summary>
+/// <summary>Nodes that the player unlocks and upgrades, such as talents. Each has an id in this tree, besides that of its table row.</summary>
 public abstract class DevelopmentTree<TNode> where TNode : DevelopmentNode, new()
 {
     [ProtoMember(1)] public OrderedDictionary<int, TNode> Items { get; set; } = [];

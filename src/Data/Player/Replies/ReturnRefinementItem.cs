@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>The new affixes of a piece of equipment.</summary>
+/// <summary>All affixes of a piece of equipment after some were replaced.</summary>
 [ProtoContract]
 public sealed class ReturnRefinementItem
 {
