@@ -11,7 +11,7 @@ public static class NameRules
 
     public const string WordsAddress = "data/blocked-words";
 
-    /// <summary>The characters of the game's five languages. Others are forbidden: they may be invisible, look like one of these, or format the text as tags do.</summary>
+    /// <summary>The characters of the game's five languages. Others are forbidden: they may be invisible, look like these, or begin a text tag.</summary>
     private static readonly (int First, int Last)[] AllowedCharacters =
     [
         (' ', ';'), ('=', '='), ('?', '~'), ('À', 'Ö'), ('Ø', 'ö'), ('ø', 'ÿ'), ('Œ', 'œ'), ('·', '·'),

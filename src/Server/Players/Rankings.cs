@@ -33,7 +33,7 @@ internal static class Rankings
     {
         var entries = new List<RankEntry>();
         var reference = Math.Max(OfEvent(ranking)?.ReferenceScore ?? MinReferenceScores[ranking], account.Scores.GetValueOrDefault(ranking)?.LastWeekScore ?? 0);
-        // Only scores that are sums grow with time. Among the weekly rankings, that is the one of the brawl.
+        // Only scores that are sums grow with time: in the weekly rankings only the score of the brawl is one.
         if (ranking != Fraction && OfEvent(ranking)?.Grows != true) share = 1;
         var bestRival = BestRival(ranking);
         for (var i = 0; i < Rivals.Count; i++)
