@@ -82,7 +82,7 @@ internal sealed class BuffRules(BattleBook book)
 
     private void WriteCards()
     {
-        // Fire.
+        // Fire. KILLER is the unit that the hero has killed.
         rules[CardIds.Sparks] = chance => [On(new BuffAfterGiveDamageTrigger(), WithNormalAttack, Chance(chance), Give(BuffIds.Burning, EBuffOwnerType.GIVE))];
         var explosion = AddBullet(CardIds.PowderKeg, Strike.Blast("fire", 2.5f));
         rules[CardIds.PowderKeg] = chance =>

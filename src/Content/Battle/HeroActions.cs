@@ -102,7 +102,7 @@ internal sealed class HeroActions(BattleBook book)
     /// <summary>A thrower stands still and throws flasks that burst among the enemies.</summary>
     private static void Thrower(ActionSetBuilder actions)
     {
-        // Floe throws without stopping to walk, so each flask does less damage.
+        // Floe can also throw while walking, so each flask does less damage.
         var (sound, share) = actions.Id == HeroIds.Floe ? ("hit-heavy", 600) : ("arrow", 900);
         var flask = Strike.Flask(actions.Look).Leaves(Afflicting(actions, Strike.Blast(actions.Look, 2).Hurts(share), 100));
         var large = Strike.Flask(actions.Look).Leaves(Strike.Blast(actions.Look, 3).Hurts(share).ThrowsUp());

@@ -5,12 +5,12 @@ namespace Content;
 /// <summary>A folder of src/Content, the method that packs it, and the other sources that the result depends on.</summary>
 public sealed record PackFolder(string Name, Action<PackOutput> Pack, params string[] OtherSources)
 {
-    /// <summary>Whether the folder reads nothing that other folders have made. It takes long, so it is packed in parallel to them.</summary>
+    /// <summary>Whether the folder reads nothing that other folders have made. It is then packed in parallel to them.</summary>
     public bool StandsAlone { get; init; }
 
     /// <summary>
-    /// Further sources that decide how entries look that are slow to make. When one of them changes, <see cref="PackOutput.Keep"/> keeps nothing of the last
-    /// run.
+    /// Further sources on which the entries depend that <see cref="PackOutput.Keep"/> can keep from the last run. When one of these sources changes, it keeps
+    /// none of them.
     /// </summary>
     public string[] Tools { get; init; } = [];
 

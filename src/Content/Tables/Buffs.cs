@@ -105,9 +105,9 @@ internal static class Buffs
     /// <summary>The buff of a card has the card's id. The value is in per cent. Cards without attributes here act only by their rules.</summary>
     private static BuffConfig OfCard(int card, int level, int value) => card switch
     {
-        // The code knows these cards by id and reads their numbers from the two lists, so they name no attribute.
+        // The code knows these cards by id and reads their numbers from AttributeRatios or AttributeValues, so they name no attribute.
         Heat or Venom or SaltInTheWound or Brittle => Rule(card, level, ratio: 10 * value),
-        GiantHunter or FirstBite => Rule(card, level, ratio: 200),
+        GiantHunter or FirstBite => Rule(card, level, ratio: 200), // the code multiplies this by the level
         KeenEye or QuickWit => Rule(card, level, values: 10 * value),
         Thunderstroke => Rule(card, level, values: [10 * value, 3]),
         SavedByTheWind => Rule(card, level, values: [Invulnerable, 1]),

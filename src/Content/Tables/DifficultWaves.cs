@@ -37,7 +37,7 @@ internal static class DifficultWaves
             Seconds = 80, MaxMonsters = [12, 16, 20], Elites = [(15, Bellow), (35, Brute)], Bosses = [Blubbard], EnemyBuffs = [BuffIds.Hasty],
         },
 
-        // Two bosses, with no pause between them.
+        // Two bosses at the same time.
         Make(106, [(Imp, 2), (Ticker, 1)], [(Whizz, 1), (Imp, 2)], [(Imp, 1)]) with { Elites = [(30, Bellow)], Bosses = [Tock, Silka] },
 
         // The boss comes after only 20 seconds.

@@ -165,7 +165,8 @@ internal static class Drops
     };
 
     /// <summary>
-    /// Makes a drop group from common to rare entries: 60, 30, 8 and 2 per cent. Those of reward packs have three entries and give several pieces.
+    /// Makes a drop group from common to rare entries, with the weights 60, 30, 8 and 2. Groups of reward packs have three entries, with the weights 60,
+    /// 30 and 10, and give several pieces.
     /// </summary>
     private static IEnumerable<RandomDropGroupConfig> Weighted(int group, params int[][] entries)
     {

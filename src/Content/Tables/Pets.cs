@@ -17,7 +17,7 @@ internal static class Pets
     private const int SlowStepDivisor = 4;
 
     /// <summary>The pet that only appears in stories: players cannot win it.</summary>
-    private const int Companion = Glimmer;
+    private const int StoryPet = Glimmer;
 
     public static readonly (int Id, EElementType Element)[] All =
     [
@@ -42,7 +42,7 @@ internal static class Pets
                 Quality = 1 + (pet - Kindle) / 10 % 5,
                 StackLimit = 1,
                 AccessTypes = [AccessTypes.PetShop],
-                Merge = pet != Companion ? new() { Count = 10, ItemId = ItemIds.Fragment(pet) } : null,
+                Merge = pet != StoryPet ? new() { Count = 10, ItemId = ItemIds.Fragment(pet) } : null,
             });
             book.Add(UnitConfigTable.Instance, new UnitConfig
             {
@@ -50,7 +50,7 @@ internal static class Pets
                 Name = $"item.{pet}",
                 Desc = $"item.{pet}.d",
                 Icon = $"icon/pet/{pet}",
-                IsStoryOnly = pet == Companion,
+                IsStoryOnly = pet == StoryPet,
                 ModelAsset = $"model/pet/{pet}",
                 PreviewModelAsset = $"model/show/{pet}",
                 Height = 2,

@@ -20,7 +20,7 @@ internal static class Shops
             Sold(ShopIds.EnergyForGems, ShopTypes.Energy, Gems(50), Energy(50), count: 5),
             Sold(ShopIds.EnergyForVideo, ShopTypes.Energy, null, Energy(50), count: 2));
 
-        // The goods at the end of each line are sold only once. The shop takes them as sold while they are in the bag.
+        // These skins, portraits and frames are sold only once. The shop counts them as sold while they are in the bag.
         AddMode(ShopTypes.Team, ItemIds.TeamToken, 500, HeroIds.SkinOf(HeroIds.Ember));
         AddMode(ShopTypes.PeakArena, ItemIds.ArenaToken, 500, HeroIds.SkinOf(HeroIds.Coil));
         AddMode(ShopTypes.Tower, ItemIds.TowerToken, 250, ItemIds.Portraits, ItemIds.Frames);

@@ -57,7 +57,7 @@ internal static class Town
         }
         book.Add(ShopBuildConfigTable.Instance, Entrances.Select(id => new ShopBuildConfig { Id = id, Name = $"build.{id}", Desc = $"build.{id}.d" }));
 
-        // Recipes for six slots in four qualities. The player has to make three pieces of one quality to unlock the next.
+        // Recipes for six slots in four qualities. Each recipe is unlocked when the same slot's recipe of the quality below has been made three times.
         EItemEquipSub[] slots =
             [EItemEquipSub.Hat, EItemEquipSub.Gloves, EItemEquipSub.Shoes, EItemEquipSub.Bag, EItemEquipSub.Watch, EItemEquipSub.Necklace];
         book.Add(ShopGenConfigTable.Instance, Enumerable.Range(0, CraftedQualities).SelectMany(quality => slots.Select(slot => Recipe(book, slot, quality))));

@@ -15,7 +15,7 @@ internal sealed partial class BattleChecks
     private void CheckBullet(string location, BulletConfig bullet)
     {
         var isVisualOnly = bullet is { DamageRatio: 0, ElementRatio: 0 } || bullet.HitShape is null;
-        Require(isVisualOnly || (bullet.HitTimes > 0 && bullet.HitCount != 0), location, "never looks for anybody to hit");
+        Require(isVisualOnly || (bullet.HitTimes > 0 && bullet.HitCount != 0), location, "never looks for victims");
         Require(
             bullet.HitShape is null || bullet.HitShape.GetType().Name == $"{bullet.HitFrame}ShapeParams",
             location, $"has no size: its shape is no {bullet.HitFrame}");
@@ -23,7 +23,7 @@ internal sealed partial class BattleChecks
         // A break level of 10 interrupts most actions.
         Require(
             bullet.HitResult == EHitResult.Hurt || bullet.BreakLevel >= 10 || bullet.ForceHitReaction,
-            location, "throws nobody about: it breaks no action");
+            location, "is meant to throw its victims, but is too weak to interrupt their actions");
         var offsets = bullet.Offsets.Count;
         Require(bullet.AttackDefType switch
         {
@@ -134,7 +134,7 @@ internal sealed partial class BattleChecks
         if (buff.DamageBonusRule is [1, var bullet, ..]) CheckBulletExists(location, bullet);
         var isLasting = buff.BuffType == (int)EBuffType.Keep && buff.Interval == 0;
         foreach (var attribute in buff.AttributeNames.Select(Enum.Parse<EPA>))
-            Require(!isLasting || attribute < FirstInstantAttribute || attribute is EPA.Fog or EPA.Snow, location, $"lasts, but {attribute} works at a moment");
+            Require(!isLasting || attribute < FirstInstantAttribute || attribute is EPA.Fog or EPA.Snow, location, $"lasts, but {attribute} takes effect at once");
 
         // The game has a rule for each of these buffs. Their values are the id and the level of the buff that they give.
         if (buff.Id is SavedByTheWind or Tailwind or ColdBones or CausticSmoke or WarmHands) CheckBuffExists(location, buff.AttributeValues[0], buff.AttributeValues[1]);
@@ -154,7 +154,7 @@ internal sealed partial class BattleChecks
             if (name.StartsWith("hero_", StringComparison.Ordinal))
                 Require(
                     text.Contains("\"OnRevive\"") == (name == "hero_team"),
-                    file, "Only in teams do heroes rise by themselves: in an arena a side must be able to fall");
+                    file, "OnRevive belongs in the tree hero_team and in no other: where heroes revive by themselves, no side of an arena can lose");
         }
     }
 
@@ -168,7 +168,7 @@ internal sealed partial class BattleChecks
             foreach (var unit in level.BossList.Concat(level.EliteList))
                 Require(
                     tables.Rows<UnitConfig>()[unit.UnitId].TreePath != tree,
-                    file, $"lets no more foes come, also in stage {level.LevelGenId}, where that would be for good");
+                    file, $"stops the spawning of monsters, also in stage {level.LevelGenId}, where nothing resumes it");
         }
     }
 

@@ -90,7 +90,7 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
         {
             var name = $"{location}, {action.StateName}";
             var attacks = action.ActionStatus is EActionStatus.Attack or EActionStatus.Skill;
-            Require(!attacks || !action.CanRotate, name, "turns the unit to its way before the blow falls");
+            Require(!attacks || !action.CanRotate, name, "lets the unit turn in its walking direction before the blow");
             Require(!(attacks || action.ActionStatus == EActionStatus.Roll) || action.Transitions.Exists(Ends), name, "never ends");
             foreach (var time in action.BulletEmissions.Select(emission => emission.Time).Concat(action.Events.Select(entry => entry.Time)))
                 Require(time is >= 0 and <= 1, name, $"has something at {time:0.##}, which is never: it ends at 1");
@@ -107,7 +107,7 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
 
     private void CheckEvent(string location, ActionEventEntry entry)
     {
-        Require(entry.Params?.EventKind == entry.Kind, location, $"has a {entry.Kind} without what it needs to know");
+        Require(entry.Params?.EventKind == entry.Kind, location, $"has a {entry.Kind} without its parameters");
         switch (entry.Params)
         {
             case PlayEffectEventParams effect:

@@ -82,7 +82,7 @@ internal sealed partial class Strike
         var bullet = new BulletConfig
         {
             AttackDefType = path,
-            Speed = speed,
+            Speed = speed, // units per second; for circles degrees per second, for throws their angle in degrees
             TurnRate = turnRate,
             LifeTime = Ms(seconds),
 

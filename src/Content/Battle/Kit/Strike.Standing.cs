@@ -16,7 +16,7 @@ internal sealed partial class Strike
     /// </summary>
     private const float BodyWidth = 1;
 
-    /// <summary>Units that the effects reach in their original size. For strikes with another reach they are resized.</summary>
+    /// <summary>Reach of each effect in its original size, as a distance in units. For strikes with another reach the effect is resized.</summary>
     private static readonly Dictionary<string, float> EffectReaches = new()
     {
         ["slash"] = 1.8f, ["blast"] = 3, ["ring"] = 4, ["breath"] = 4, ["sweep"] = 5.6f, ["sweep/wide"] = 5.6f, ["row"] = 6, ["pool"] = 1.5f,

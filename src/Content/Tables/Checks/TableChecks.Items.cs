@@ -43,7 +43,7 @@ internal sealed partial class TableChecks
             "does not have one number of rolls for each existing group");
         foreach (var chest in Groups<RandomDropConfig>(row => row.Id))
             Require<RandomDropConfig>(chest.Count() == 10 && IsInOrder(chest.Select(row => row.Count), 0),
-                $"Chest {chest.Key} has no row for each last digit");
+                $"Chest {chest.Key} does not have ten rows, one for each last digit of the number of draws");
     }
 
     /// <summary>Returns the items that stages of the map drop, and those that they can be merged into.</summary>

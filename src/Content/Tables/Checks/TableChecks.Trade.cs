@@ -53,7 +53,8 @@ internal sealed partial class TableChecks
         Require<FunctionOpenConfig>(book.Has<FunctionOpenConfig>(FeatureIds.ReviewPrompt), "The review must stay locked, else it takes the place of the first offer");
         foreach (var guide in Groups<GuideConfig>(row => row.GuideId))
             Require<GuideConfig>(IsInOrder(guide.Select(row => row.Step), 1), $"The steps of guide {guide.Key} are not 1, 2, 3 ...");
-        RequireEach<GuideConfig>("WindowName", row => row.GuideId <= 31 || row.WindowName == "InBattle", "would start a hint of a battle outside");
+        RequireEach<GuideConfig>("WindowName", row => row.GuideId <= 31 || row.WindowName == "InBattle",
+            "must be InBattle for the hints of battles: otherwise they would also start outside");
     }
 
     /// <summary>Checks ids that are the positions of bits: which rewards a player has claimed is kept in one int.</summary>
