@@ -9,7 +9,7 @@ public static unsafe partial class Display
 {
     public const string Missing = "There is no display to show the game on.";
 
-    /// <summary>Beginnings of the errors for a graphics driver that has no OpenGL, only a version that is too old, or none for windows.</summary>
+    /// <summary>Beginnings of the errors for a graphics driver without OpenGL, with too old a version of it, or without a pixel format for windows.</summary>
     private static readonly string[] Fatal = ["GLFW: Error: 65542 ", "GLFW: Error: 65543 ", "GLFW: Error: 65545 "];
 
     public static bool Exists { get; } = !OperatingSystem.IsLinux() || HasXServer();

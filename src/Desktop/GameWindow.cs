@@ -158,6 +158,7 @@ public sealed class GameWindow : IDisposable
             Thread.Sleep(1);
             ReadInput();
         }
+        // After a late frame the next one comes sooner, but by no more than 10 ms.
         nextFrameTime = Math.Max(nextFrameTime, Raylib.GetTime() - 0.01) + 1.0 / (Device.IsMinimised ? MinimisedFrameRate : Device.TargetFrameRate);
     }
 

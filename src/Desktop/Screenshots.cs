@@ -123,9 +123,9 @@ public static class Screenshots
         ClearStage();
         // The same random numbers for each picture, so that two pictures of a fight can be compared.
         Rand.Seed(1);
-        var guide = SceneObject.CreateWith<Guide>(shot.Name);
-        guide.Object.Persist();
-        var routine = guide.Start(shot.Prepare());
+        var runner = SceneObject.CreateWith<CoroutineRunner>(shot.Name);
+        runner.Object.Persist();
+        var routine = runner.Start(shot.Prepare());
         var watch = Stopwatch.StartNew();
         var loading = new Stopwatch();
         for (var waited = 0f; !routine.IsDone && (waited < MaxWait || watch.Elapsed.TotalSeconds < MaxLoadTime); waited += Frame)
@@ -134,7 +134,7 @@ public static class Screenshots
             Load(window, loading);
         }
         var done = routine.IsDone;
-        guide.Object.Destroy();
+        runner.Object.Destroy();
         window.Step(Frame);
         return done;
     }
@@ -162,5 +162,5 @@ public static class Screenshots
     }
 
     /// <summary>Runs the coroutine that leads to a screen.</summary>
-    private sealed class Guide : Component;
+    private sealed class CoroutineRunner : Component;
 }

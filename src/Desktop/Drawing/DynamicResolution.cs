@@ -6,10 +6,10 @@ namespace Desktop;
 /// </summary>
 public sealed class DynamicResolution
 {
-    /// <summary>The lowest scale: one pixel for each pixel of the window. A lower scale would be noticed.</summary>
+    /// <summary>The lowest scale, except in large windows: one pixel for each pixel of the window. A lower scale would be noticed.</summary>
     public const float MinScale = 0.25f;
 
-    /// <summary>Pixels of the window as it first opens. In a larger window the picture needs no more pixels than this to look as fine.</summary>
+    /// <summary>Pixels of the window as it first opens. In a larger window this number of pixels is enough, so the scale may be lower there.</summary>
     private const float DefaultPixels = 720 * 1280;
 
     /// <summary>Seconds after which frames are judged together. If more than half of them were late, the resolution goes down.</summary>

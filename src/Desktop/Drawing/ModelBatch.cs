@@ -113,7 +113,7 @@ internal sealed unsafe class ModelBatch : IDisposable
         if (values.TryGet(RenderValues.Leaves, out var leaves))
         {
             row[0] = values[RenderValues.Tint];
-            row[1] = leaves with { W = -1 };
+            row[1] = leaves with { W = -1 }; // tells the shader that this is the colour of leaves and not a flash
             return;
         }
         // A white tint changes nothing. The darker its darkest channel and the higher its alpha, the more of it shows.

@@ -17,6 +17,6 @@ public readonly record struct PictureArea(int Left, int Bottom, int Width, int H
         return new PictureArea(0, 0, window.Width, window.Height);
     }
 
-    /// <summary>Limits all that is drawn next to this area.</summary>
+    /// <summary>From now on everything is drawn into this area of the window.</summary>
     internal void Enter() => Rlgl.Viewport(Left, Bottom, Width, Height);
 }

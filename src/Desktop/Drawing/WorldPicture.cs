@@ -154,6 +154,7 @@ internal sealed class WorldPicture : IDisposable
         bloom.Use();
         var texel = new Vector2(1f / width, 1f / height);
         Pass(large, bright, texel, 0.85f);
+        // Without a threshold, which is what -1 means, a pass blurs in one direction.
         Pass(bright, blurred, texel with { Y = 0 }, -1);
         Pass(blurred, bright, texel with { X = 0 }, -1);
         Rlgl.EnableColorBlend();

@@ -61,9 +61,9 @@ public sealed class BladeTossBot : Component
         var speed = Num.AngleBetween(lastAngle, Game.Circle.Angle) / delta;
         lastAngle = Game.Circle.Angle;
         sinceThrow += delta;
-        var isFree = IsHasty ? !Device.IsHeld(Key.Space) : sinceThrow > ThrowInterval && IsFree(speed * FlightTime) && IsFree(speed * FlightTime * 0.75f);
-        Device.ReportKey(Key.Space, isFree);
-        if (isFree) sinceThrow = 0;
+        var throws = IsHasty ? !Device.IsHeld(Key.Space) : sinceThrow > ThrowInterval && IsFree(speed * FlightTime) && IsFree(speed * FlightTime * 0.75f);
+        Device.ReportKey(Key.Space, throws);
+        if (throws) sinceThrow = 0;
     }
 
     private bool IsFree(float angle) => Game.Circle.DistanceToKnife(angle) > MinGap;

@@ -18,6 +18,7 @@ internal static class EventGameGallery
         })),
         .. Games.SelectMany(game => Of("hud", game, static () => { })),
         .. Games.SelectMany(game => Of("result", game, static () => GameLevel.Instance!.Lose())),
+        // A result below the best score, which is not celebrated.
         .. Of("result-quiet", EventGame.CakeTower, static () =>
         {
             EventRules.CountScore(EventGame.CakeTower.Record, StageIds.CakeTower, 2 * Points);

@@ -53,7 +53,7 @@ internal static class FightGallery
         .. Of("brawl-streak", () => BattleUI.ShowKillStreak!(new ContinuousKillerData("Mirelle", "Tomrik", 4, false, true)), 0.5f, stage: StageIds.Brawl),
         .. Of("brawl-fallen", () => CombatRules.KillUnit(Hero.ServerIdent), stage: StageIds.Brawl),
         .. Of("brawl-over", () => End(GameLevel.Instance!.Win), 1, IsReported<TeamResultWnd>, StageIds.Brawl),
-        .. Of("brawl-total", () => End(GameLevel.Instance!.Win), 2, IsCounted<TeamResultWnd>, StageIds.Brawl),
+        .. Of("brawl-total", () => End(GameLevel.Instance!.Win), 2, ShowTotal<TeamResultWnd>, StageIds.Brawl),
         .. Of("bounty", () => { }, stage: StageIds.Bounty),
         .. Of("bounty-over", () => End(GameLevel.Instance!.Win), 1, IsReported<FightChristmasChallengeResultWnd>, StageIds.Bounty),
         .. Of("crystals", () => { }, stage: StageIds.CrystalRush),
@@ -178,7 +178,8 @@ internal static class FightGallery
 
     private static bool IsReported<T>() where T : BattleResultWnd, new() => Window<T>.Instance?.Buttons.Object.Active == true;
 
-    private static bool IsCounted<T>() where T : TeamBattleResultWnd, new()
+    /// <summary>Goes on from the ranking to the total as soon as the result is reported. Returns whether it has done so.</summary>
+    private static bool ShowTotal<T>() where T : TeamBattleResultWnd, new()
     {
         if (!IsReported<T>()) return false;
         Window<T>.Instance!.ButtonContinue.Get<UIButton>()!.Click.Raise(Window<T>.Instance.ButtonContinue.Object);

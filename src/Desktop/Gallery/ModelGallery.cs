@@ -40,6 +40,7 @@ public static class ModelGallery
             .. All("drop", "coin gem star life magnet bomb flask"), .. All("artifact", "1 2 3")]),
     ];
 
+    /// <summary>Returns the addresses for all multiples of the step, and for those plus 1, which are the ids of skins.</summary>
     private static string[] Ids(string address, int first, int last, int step = 10) =>
         [.. Enumerable.Range(0, last - first + 1).Where(i => i % step is 0 or 1).Select(i => $"{address}{first + i}")];
 

@@ -34,13 +34,13 @@ public static class RunnerGallery
         while (level.GetElapsedTime() < seconds)
         {
             BattleInputState.Instance.SetMove(new Vector2(MathF.Sin(level.GetElapsedTime() * 2) * 0.5f, 0));
-            StepAside(runner);
+            RemoveObstacles(runner);
             yield return null;
         }
     }
 
     /// <summary>Removes the obstacles that the hero would run into.</summary>
-    private static void StepAside(Runner runner)
+    private static void RemoveObstacles(Runner runner)
     {
         foreach (var obstacle in Scenes.First<ObstacleSpawnSystem>()!.Pool)
         {

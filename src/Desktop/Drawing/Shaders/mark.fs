@@ -43,7 +43,7 @@ void main()
         white = smoothstep(0.86, 0.93, r) * 0.7;
         break;
     case 4: // slash: a sickle around what is ahead, bright at its head, its tail fading
-        float direction = atan(-position.x, position.y) / PI; // -1 to 1, 0 is ahead, and so to the left
+        float direction = atan(-position.x, position.y) / PI; // from -1 to 1: 0 is ahead, 0.5 on the left
         float head = smoothstep(-0.75, 0.45, direction) * (1.0 - smoothstep(0.45, 0.52, direction));
         float inner = 0.97 - 0.42 * head;
         cover = smoothstep(inner - 0.05, 0.97, r) * (1.0 - smoothstep(0.97, 0.99, r)) * head;
