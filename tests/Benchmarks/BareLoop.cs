@@ -44,6 +44,7 @@ internal sealed unsafe class BareLoop
             groups.Add((Copy(group.Key), poseTexels.Count, group.Count()));
             foreach (var item in group)
             {
+                // No tint, no flash, and the usual light on the edges, see ModelBatch.
                 poseTexels.AddRange([default, default, new Vector4(1, 0.96f, 0.86f, 0.55f)]);
                 foreach (var bone in view.Bones.Slice(item.First, item.Count))
                 {

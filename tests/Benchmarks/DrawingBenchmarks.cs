@@ -29,6 +29,7 @@ public static class DrawingBenchmarks
         return Measure.Ratio(PlayFrame, new BareLoop(Host.Frame).Draw);
     }
 
+    /// <summary>Plays so short a frame that hardly any contains a fixed step.</summary>
     private static void PlayFrame() => Window.Step(1 / 600f);
 
     /// <summary>

@@ -17,7 +17,7 @@ public static class FigureBenchmarks
     {
         Host.Reset();
         AddRunners();
-        return () => Host.Step(1 / 600f);
+        return () => Host.Step(1 / 600f); // so short that hardly any frame contains a fixed step
     }
 
     internal static void AddRunners()

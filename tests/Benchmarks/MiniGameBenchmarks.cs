@@ -6,7 +6,7 @@ using Engine;
 
 namespace Benchmarks;
 
-/// <summary>Measures the mini-games of the events. They are played by code that makes no mistakes.</summary>
+/// <summary>Measures the mini-games of the events. They are played by code that never loses.</summary>
 public static class MiniGameBenchmarks
 {
     private const float Frame = 1 / 60f;

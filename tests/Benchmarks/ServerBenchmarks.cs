@@ -8,7 +8,7 @@ namespace Benchmarks;
 /// <summary>Measures how long the server takes for a request, and how long many rewards take.</summary>
 public static class ServerBenchmarks
 {
-    private const int Ore = 2100, Hat = 3000;
+    private const int FirstMaterial = 2100, Hat = 3000;
 
     public static Benchmark[] All =>
     [
@@ -92,7 +92,7 @@ public static class ServerBenchmarks
         var player = new PlayerData { UserId = 1, UserAttributes = new UserAttributes { Level = 1 } };
         ResourceRules.AddItem(player, Hat, 1000);
         var full = SerializeHelper.Serialize(player);
-        var items = Enumerable.Range(0, 200).Select(i => i % 2 == 0 ? Ore + 10 * (i % 9) : Hat);
+        var items = Enumerable.Range(0, 200).Select(i => i % 2 == 0 ? FirstMaterial + 10 * (i % 9) : Hat);
         var rewards = items.Select(item => new Reward((int)ERewardMainType.Item, item, 1)).ToList();
         return Measure.Milliseconds(() => ResourceRules.ApplyRewards(player, rewards), () => player = SerializeHelper.Deserialize<PlayerData>(full)) * 1000;
     }

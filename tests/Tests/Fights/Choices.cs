@@ -54,8 +54,8 @@ internal sealed class Choices(bool isGrown)
     /// <summary>Raises an attribute by 30 %, by 300 if it is itself a share per mille, or by 1 if it counts something.</summary>
     private Trial Raise(EPA attribute) => Make($"{attribute}", begin: hero =>
     {
-        var isPlain = attribute is <= (EPA)7 or (>= (EPA)24 and <= (EPA)33);
-        var more = attribute is (EPA)22 or (EPA)23 ? 1 : 300;
+        var isPlain = attribute is <= EPA.ElementShield or (>= EPA.MoveSpeed and <= EPA.WindDamage);
+        var more = attribute is EPA.BulletPassCount or EPA.BulletLaunchCount ? 1 : 300;
         hero.Buffs!.ApplyAttributeEffect(attribute, isPlain ? more : 0, isPlain ? 0 : more, ECombatResult.NONE, hero.ServerIdent, false);
     });
 

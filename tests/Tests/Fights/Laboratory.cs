@@ -19,11 +19,11 @@ internal static class Laboratory
     private static readonly int[] HeroLevels = [10, 20, 30, 40, 60];
 
     private static readonly string[]
-        OfChoices = ["deals", "takes", "lacks", "fells"], OfStages = ["won %", "least", "time", "boss", "cards"],
-        OfModes = ["won %", "least %", "time", "level", "damage k", "power"],
+        OfChoices = ["dealt / s", "taken / s", "missing %", "killed"], OfStages = ["won %", "min health", "time", "boss time", "cards"],
+        OfModes = ["won %", "min health %", "time", "level", "damage k", "power"],
         OfNeeds = ["power"],
-        OfTeams = ["won %", "falls", "of blue", "time", "decided %", "place", "blue", "red"],
-        OfDuels = ["won %", "lead", "time"];
+        OfTeams = ["won %", "falls", "blue falls", "time", "decided %", "rank", "blue score", "red score"],
+        OfDuels = ["won %", "health lead", "time"];
 
     /// <summary>Runs an experiment. Its helper processes get two more arguments: the number of helpers and their own number among them.</summary>
     public static int Run(string[] words)

@@ -190,6 +190,7 @@ internal sealed class StageRun
             if (Level.AliveBosses > 0) BossSeconds += BattleFixture.Step;
             player.Play(Seconds);
         }
+        // Until here these were sums: of the enemies on the screen, and of all that were alive.
         (AverageCrowd, VisibleShare) = (AverageCrowd / steps, AverageCrowd / MathF.Max(1, VisibleShare));
         IsWon = LevelContext.Result == ELevelResult.Win;
         AverageHealth = health / steps;

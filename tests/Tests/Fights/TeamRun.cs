@@ -36,7 +36,7 @@ internal sealed class TeamRun
 
     public GameTeamLevel Level { get; }
 
-    /// <summary>Number of times that a hero fell.</summary>
+    /// <summary>Number of times that heroes fell, on both sides together.</summary>
     public int Falls { get; private set; }
 
     public int FallsOfBlue { get; private set; }

@@ -11,7 +11,7 @@ internal static class TypicalPlayer
     /// <summary>Number of stages at the beginning that players win before they have upgraded anything.</summary>
     private const int StagesOfBeginners = 2;
 
-    /// <summary>More than players reach in the first months.</summary>
+    /// <summary>Highest level to try with <see cref="MakeWithLevel"/>: more than players reach in the first months.</summary>
     public const int MaxLevels = 128;
 
     /// <summary>Usual combat power on the day when a stage is reached. Values for the stages in between are interpolated.</summary>
@@ -46,7 +46,7 @@ internal static class TypicalPlayer
         return low + (high - low) * (stage - from) / (float)(to - from);
     }
 
-    /// <summary>Makes a player with heroes of this level. Equipment, stars and pet are as players have them at that level in the first month.</summary>
+    /// <summary>Makes a player with heroes of this level, or of 60 if it is higher. Equipment, stars and pet grow with it as they usually do.</summary>
     public static PlayerData MakeWithLevel(int level)
     {
         var player = MakeNew();

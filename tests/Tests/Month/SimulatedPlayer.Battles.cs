@@ -101,6 +101,7 @@ internal sealed partial class SimulatedPlayer
     private bool Play(ModeDoor door, int stage)
     {
         MarkAsPlayed(door.Mode!);
+        // When he is half as strong again as at his last victory, its report is out of date, so he fights anew.
         if (!wonStages.TryGetValue(stage, out var before) || before.Power * 1.5f < HeroPower.Of(ServerPlayer))
             Fight(stage, () => EnterFrom(door.Window, () => NamedWindow.Open(door.Window), "ButtonChallenge", stage));
         else if ((habits.HasCard && door.Mode!.SweepType > 0) || Do(PriceOf(door.Mode!))) Repeat(stage, door.Mode!.SweepType);

@@ -5,7 +5,11 @@ namespace Tests;
 // Spends what he has on growing stronger: the cheapest upgrade first, and those of his chosen hero before those of others.
 internal sealed partial class SimulatedPlayer
 {
-    private const int EquipmentShop = 1, MaxStock = 100;
+    /// <summary>Amount of an item above which he buys no more of it at the market.</summary>
+    private const int MaxStock = 100;
+
+    /// <summary>Chests that he opens in turn with gems.</summary>
+    private static readonly int[] ChestsForGems = [ShopIds.ChestC, ShopIds.HeroChest, ShopIds.RuneChest, ShopIds.ChestC, ShopIds.PetChest];
 
     private int draws;
 
@@ -49,7 +53,7 @@ internal sealed partial class SimulatedPlayer
     /// <summary>Opens chests with all his keys, and with gems once he has saved more than 2000.</summary>
     private void OpenChests()
     {
-        foreach (var chest in ShopConfigTable.Instance.GetAll().Where(row => row is { ShopType: EquipmentShop, PropCost: not null }))
+        foreach (var chest in ShopConfigTable.Instance.GetAll().Where(row => row is { ShopType: ShopTypes.Chests, PropCost: not null }))
         {
             if (Bag.GetItemCount(chest.PropCost!.SubType) is > 0 and var keys
                 && Do(new BuyItemRequest(chest.Id, ShopRules.WithItems, Math.Min(keys, Limits.Keys)))) milestones.Add($"chest {chest.Id}");
@@ -58,7 +62,7 @@ internal sealed partial class SimulatedPlayer
             Do(new MergeItemRequest(shard.Id, true));
         foreach (var full in Bag.Items.Values.Where(item => item.Config is { Contents.Count: > 0 }).ToArray()) Do(new OpenItemRequest(full.Id, full.Count));
         if (Bag.GetItemByConfigId(ItemIds.PetEgg) is { } egg) Do(new FreeItemRequest(egg.Id, draws % 3));
-        if (ServerPlayer.UserAttributes.Gem > 2000) Do(new BuyItemRequest(new[] { 3, 4, 6, 3, 5 }[draws++ % 5], ShopRules.TenAtOnce, 10));
+        if (ServerPlayer.UserAttributes.Gem > 2000) Do(new BuyItemRequest(ChestsForGems[draws++ % ChestsForGems.Length], ShopRules.TenAtOnce, 10));
     }
 
     /// <summary>
@@ -166,9 +170,10 @@ internal sealed partial class SimulatedPlayer
     private void Shop()
     {
         var reserve = PriceOfNextGearLevel();
-        if (ServerPlayer.UserAttributes.Gold > reserve + 30_000) while (ServerPlayer.UserAttributes.Gold > reserve + 20_000 && Do(new BuyItemRequest(2, ShopRules.InMoney, 1))) { }
+        if (ServerPlayer.UserAttributes.Gold > reserve + 30_000)
+            while (ServerPlayer.UserAttributes.Gold > reserve + 20_000 && Do(new BuyItemRequest(ShopIds.ChestB, ShopRules.InMoney, 1))) { }
         WearBest();
-        var goods = ShopConfigTable.Instance.GetAll().FindAll(row => row is { PropCost: not null, ShopType: > EquipmentShop });
+        var goods = ShopConfigTable.Instance.GetAll().FindAll(row => row is { PropCost: not null, ShopType: > ShopTypes.Chests });
         var saved = goods.Where(row => habits.IsKeen && row.IsTreasure && Bag.GetItemByConfigId(row.Goods!.SubType) is null)
             .Select(row => row.PropCost!.SubType).ToHashSet();
         foreach (var row in goods.Where(row => row.IsTreasure || !saved.Contains(row.PropCost!.SubType)).OrderByDescending(row => row.PropCost!.Number))

@@ -127,10 +127,10 @@ internal sealed partial class SimulatedPlayer : GameRun
     private void Buy(string product)
     {
         string? order = null;
-        ClientNetworkManager.Instance.SendRequest(EOpCode.RequestCheckOrderCmd, new CheckOrderRequest(product, SDKManager.Instance.GetUid(), 99),
+        ClientNetworkManager.Instance.SendRequest(EOpCode.RequestCheckOrderCmd, new CheckOrderRequest(product, SDKManager.Instance.GetUid(), Protocol.Channel),
             (_, reply) => order = reply.Get<string>());
         RunUntil(() => order is not null, product);
         LocalServer.Running!.Orders.MarkPaid(order!);
-        Do(new OrderRequest(product, SDKManager.Instance.GetUid(), 99, order!, ""));
+        Do(new OrderRequest(product, SDKManager.Instance.GetUid(), Protocol.Channel, order!, ""));
     }
 }

@@ -149,11 +149,11 @@ public sealed class BattleReportTests
         var ann = game.Join();
         var gems = OfferIds.ProductOf(OfferIds.GemPacks[1]);
         var card = OfferIds.ProductOf(OfferIds.MonthCard);
-        PurchaseResult Ask(string order) => ann.Ask<PurchaseResult>(RequestOrderCmd, new OrderRequest(gems, ann.Profile, 99, order, ""));
-        string Order(string product) => ann.Ask<string>(RequestCheckOrderCmd, new CheckOrderRequest(product, ann.Profile, 99));
+        PurchaseResult Ask(string order) => ann.Ask<PurchaseResult>(RequestOrderCmd, new OrderRequest(gems, ann.Profile, Protocol.Channel, order, ""));
+        string Order(string product) => ann.Ask<string>(RequestCheckOrderCmd, new CheckOrderRequest(product, ann.Profile, Protocol.Channel));
 
         var order = Order(gems);
-        Assert.Equal(Refusal.NotPaid, ann.Try(RequestOrderCmd, new OrderRequest(gems, ann.Profile, 99, order, "")));
+        Assert.Equal(Refusal.NotPaid, ann.Try(RequestOrderCmd, new OrderRequest(gems, ann.Profile, Protocol.Channel, order, "")));
         Assert.Equal("", ann.AskProfiles(ProfileCode.OrderPaid, new() { [1] = order }).Text);
         Assert.Equal(Refusal.BadRequest, ann.AskProfiles(ProfileCode.OrderPaid, new() { [1] = order }).Text);
 
@@ -177,7 +177,7 @@ public sealed class BattleReportTests
         ann.Reconnect();
         Assert.Equal("mail.order", ann.Ask<MailBox>(RequestMailBoxCmd, new MailBoxRequest()).Mails.Values.Single().Title);
         Assert.True(ann.Player.RechargeRecords.HasMonthOrVipCard);
-        Assert.Equal(Refusal.SoldOut, ann.Try(RequestCheckOrderCmd, new CheckOrderRequest(card, ann.Profile, 99)));
+        Assert.Equal(Refusal.SoldOut, ann.Try(RequestCheckOrderCmd, new CheckOrderRequest(card, ann.Profile, Protocol.Channel)));
 
         // Mail with a paid order is kept for ever, other mail for a month.
         PostOffice.Send(game.Server.Accounts.Get(1)!, "mail.companion", "mail.companion.d", []);

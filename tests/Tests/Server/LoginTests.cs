@@ -61,7 +61,7 @@ public sealed class LoginTests
         // The first client's ticket and token are no longer valid.
         first.Connect();
         Assert.Equal(Refusal.Login, first.Try(RequestRedPointCmd, new RedPointRequest()));
-        Assert.Equal(Refusal.Login, first.Try(RequestReconnectionCmd, new ReconnectionRequest(first.Profile, first.Token, 99, Protocol.ClientStamp)));
+        Assert.Equal(Refusal.Login, first.Try(RequestReconnectionCmd, new ReconnectionRequest(first.Profile, first.Token, Protocol.Channel, Protocol.ClientStamp)));
 
         // When the first client logs out, the second stays logged in.
         first.AskProfiles(ProfileCode.LogOut, new() { [1] = first.Profile, [2] = first.Token });
@@ -86,11 +86,11 @@ public sealed class LoginTests
         (string Case, RequestMessage Request, EOpCode Code, string Refusal)[] cases =
         [
             ("no login", new RedPointRequest(), RequestRedPointCmd, Refusal.Login),
-            ("no token", new LoginRequest(ann.Profile, "", 99, Protocol.ClientStamp), RequestLoginCmd, Refusal.Login),
-            ("wrong token", new LoginRequest(ann.Profile, new string('0', 64), 99, Protocol.ClientStamp), RequestLoginCmd, Refusal.Login),
-            ("unknown profile", new LoginRequest("0123456789abcdef", ann.Token, 99, Protocol.ClientStamp), RequestLoginCmd, Refusal.Login),
+            ("no token", new LoginRequest(ann.Profile, "", Protocol.Channel, Protocol.ClientStamp), RequestLoginCmd, Refusal.Login),
+            ("wrong token", new LoginRequest(ann.Profile, new string('0', 64), Protocol.Channel, Protocol.ClientStamp), RequestLoginCmd, Refusal.Login),
+            ("unknown profile", new LoginRequest("0123456789abcdef", ann.Token, Protocol.Channel, Protocol.ClientStamp), RequestLoginCmd, Refusal.Login),
             ("other channel", new LoginRequest(ann.Profile, ann.Token, 1, 1), RequestLoginCmd, Refusal.Login),
-            ("old client", new LoginRequest(ann.Profile, ann.Token, 99, 0), RequestLoginCmd, Refusal.Version),
+            ("old client", new LoginRequest(ann.Profile, ann.Token, Protocol.Channel, 0), RequestLoginCmd, Refusal.Version),
         ];
         foreach (var (name, request, code, refusal) in cases) Assert.Equal((name, refusal), (name, thief.Try(code, request)));
 
@@ -101,7 +101,7 @@ public sealed class LoginTests
         ann.Connect();
         ann.Player.UserId = 1;
         Assert.Equal(Refusal.Login, ann.Try(RequestRedPointCmd, new RedPointRequest()));
-        Assert.Equal(Refusal.Login, ann.Try(RequestLoginCmd, new LoginRequest(ann.Profile, ann.Token, 99, Protocol.ClientStamp)));
+        Assert.Equal(Refusal.Login, ann.Try(RequestLoginCmd, new LoginRequest(ann.Profile, ann.Token, Protocol.Channel, Protocol.ClientStamp)));
         Assert.DoesNotContain(game.LogLines, line => line.Contains(ann.Token));
     }
 

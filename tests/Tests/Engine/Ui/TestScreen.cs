@@ -49,6 +49,7 @@ internal sealed class TestScreen
         Host.Headless = false;
         Run(frames);
         Host.Headless = true;
+        // The last view is for what lies above preview models, of which there are none here.
         return Host.Frame[Host.Frame.ViewCount - 2];
     }
 
