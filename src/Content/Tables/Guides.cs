@@ -6,8 +6,8 @@ namespace Content;
 /// <summary>The guides that lead new players through the first hours, and the hints in their first battles.</summary>
 internal static class Guides
 {
-    /// <summary>Values of <see cref="GuideConfig.TextPlace"/>: where the text stands.</summary>
-    private const string Above = "above", Level = "level", Below = "below", Foot = "foot";
+    /// <summary>Values of <see cref="GuideConfig.TextPlace"/>: above, beside or below the control, or at the foot of the screen.</summary>
+    private const string Above = "above", Beside = "level", Below = "below", Foot = "foot";
 
     private const string Controls = "RootUI1/FightControlWnd/", BossBar = "RootUI2/BossHudWnd/RootBossHealth";
 
@@ -30,7 +30,7 @@ internal static class Guides
 
             // Explains the shop.
             Tell(GuideIds.Shop, 1, Above, trigger: 1, after: GuideIds.TownHall),
-            Tell(GuideIds.Shop, 2, Level, trigger: 2, delay: 500),
+            Tell(GuideIds.Shop, 2, Beside, trigger: 2, delay: 500),
             Tell(GuideIds.Shop, 3, Below, trigger: 1, isLast: true),
 
             Point(GuideIds.Workshop, 1, "ShopMakeWnd", "Root/ButtonMake", townLevel: 1, location: Below, items: book.Rows<ShopGenConfig>()[FirstRecipe].Materials),
@@ -91,7 +91,7 @@ internal static class Guides
     /// <summary>
     /// A hint that a level shows. No window is called "InBattle": with the name of a real one, the hint would start whenever that window opens.
     /// </summary>
-    private static GuideConfig Hint(int guide, string location = Level, string control = "") => new()
+    private static GuideConfig Hint(int guide, string location = Beside, string control = "") => new()
     {
         GuideId = guide,
         Step = 1,

@@ -196,7 +196,7 @@ internal sealed class ActionSetBuilder
 
         // Turns the hero first, since he is pushed in the direction in which he looks.
         AddEvent(dash, 0, new FaceTargetEventParams { FaceMode = EAIFace.EAIF_DASH });
-        AddEvent(dash, 0, new StraightTimeEventParams { Displacement = new(0, 0, 12), DurationMs = 400 });
+        AddEvent(dash, 0, new StraightTimeEventParams { Displacement = new(0, 0, 12), DurationMs = 400 }); // 12 units per second
         AddEvent(dash, 0, new PlaySoundEventParams { SoundName = "snd/sprint" });
 
         // The animation takes longer than the push while the hero's attack speed is low. From here on he can run again, so that he does not stop in between.

@@ -53,7 +53,7 @@ internal sealed partial class Strike
     {
         bullet.HitResult = EHitResult.Knock_Back;
         bullet.KnockBackTime = Ms(seconds);
-        bullet.KnockBackOffset = new(0, 0, -distance / seconds);
+        bullet.KnockBackOffset = new(0, 0, -distance / seconds); // in units per second
     });
 
     /// <summary>Throws its victims up. Those who are in the air already are pushed further back.</summary>
