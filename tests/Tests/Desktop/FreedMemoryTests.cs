@@ -13,7 +13,7 @@ public sealed unsafe class FreedMemoryTests
     public void Large_blocks_go_back_to_the_system_though_small_ones_lie_between()
     {
         FreedMemory.ReturnAtOnce();
-        // Without GiveBack, freeing a first large block would make the C library keep all further ones.
+        // Without this call, freeing a first large block would make the C library keep all further ones.
         NativeMemory.Free(NativeMemory.Alloc(Large));
         var before = Environment.WorkingSet;
         var blocks = new nint[Blocks * 2];

@@ -40,13 +40,13 @@ public sealed class BossFlowTests : IDisposable
         AwaitBoss();
         game.RunUntil(() =>
         {
-            // Keeps the hero beside the boss, which his companions might draw away.
+            // Keeps the hero beside the boss, which might follow one of the two heroes who help him.
             BattleRun.Hero.SetPosition(NavMeshUtil.SamplePosition(Boss.Transform.Position + new Vector3(2, 0, 0)));
             return Level.TotalDamage > 0;
         }, "the first hit", 30);
         if (isWon)
         {
-            // The hero has fallen, and his companions kill the boss.
+            // The hero has fallen, and the other two kill the boss.
             CombatRules.KillUnit(BattleRun.Hero.ServerIdent);
             CombatRules.KillUnit(Boss.ServerIdent);
         }

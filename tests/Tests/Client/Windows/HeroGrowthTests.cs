@@ -28,7 +28,7 @@ public sealed class HeroGrowthTests : HubTestBase
         Assert.Equal(("Frost", 0f), (page.TextName.Text, list.Get<UIGroup>()!.Alpha));
         Assert.Equal((true, true, false), (page.ButtonSelect.Object.Active, page.ButtonUpgrade.Object.Active, page.RootBuy.Object.Active));
 
-        // Ember is the last hero of the list, which then begins again. One of the others is a companion, who can be neither unlocked nor upgraded.
+        // Ember is the last hero of the list, which then begins again. Morel only appears in stories, and can be neither unlocked nor upgraded.
         Game.Click<HeroSelectWnd>("ButtonArrowRight");
         Assert.Equal("Ember", page.TextName.Text);
         do Game.Click<HeroSelectWnd>("ButtonArrowRight");
