@@ -45,10 +45,11 @@ public sealed class BattleReportTests
         Assert.Equal((50, 9), (ann.Ask<RankDataReply>(RequestRankDataCmd, new RankDataRequest(RankType.KillerCount, 0)).Self!.Score,
             ann.Ask<RankDataReply>(RequestRankDataCmd, new RankDataRequest(RankType.KillerCount, 0)).Position));
 
-        // An attempt that was bought for one world boss does not count for another.
         var account = game.Server.Accounts.Get(1)!;
         Assert.Equal((150, 6, 3), (account.AllTime[TaskConditionType.TCT_Total_KillerMonster], account.AllTime[TaskConditionType.TCT_Total_KillerElite],
             account.AllTime[TaskConditionType.TCT_Total_KillerBoss]));
+
+        // An attempt that was bought for one world boss does not count for another.
         account.BattleCredits[ActivityType.WorldBossMode] = StageIds.WorldBoss[0];
         Assert.Equal([false, true, false], new[] { 1, 0, 0 }.Select(boss => BattleReports.TakeCredit(account, ActivityType.WorldBossMode, StageIds.WorldBoss[boss])));
     }

@@ -108,7 +108,7 @@ public sealed class BulletTests : IDisposable
         Assert.True(distance > 40);
     }
 
-    // The step in which the bullet's life ends still counts.
+    // Below 0 there is no limit. The first case has a fifth hit in the step in which the bullet's life ends.
     [Theory]
     [InlineData(4, -1, -1, -1, 5)]
     [InlineData(0, -1, -1, -1, 0)]

@@ -324,7 +324,7 @@ public sealed class HeroKitTests : IDisposable
     }
 
     [Theory]
-    [InlineData(9, -1e-6f)]
+    [InlineData(9, -1e-6f)] // a rounding error below the ground
     [InlineData(29.9f, 0)]
     public void Drops_of_an_enemy_in_an_obstacle_or_a_wall_stay_on_the_ground(float x, float y)
     {

@@ -8,6 +8,7 @@ namespace Tests;
 /// <summary>The windows of the shops, with the game's own server. Client and server must agree on all that is paid and given.</summary>
 public sealed class ShopWindowTests : HubTestBase
 {
+    /// <summary>Positions of the chests in the shop, counted from 0. Their ids are higher by 1.</summary>
     private const int OakChest = 0, DragonChest = 2, HeroChest = 3, PetChest = 4, RuneChest = 5;
 
     [Fact]
