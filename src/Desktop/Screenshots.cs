@@ -131,7 +131,7 @@ public static class Screenshots
         for (var waited = 0f; !routine.IsDone && (waited < MaxWait || watch.Elapsed.TotalSeconds < MaxLoadTime); waited += Frame)
         {
             window.StepWithoutDrawing(Frame);
-            Load(window, loading);
+            WaitForLoading(window, loading);
         }
         var done = routine.IsDone;
         runner.Object.Destroy();
@@ -154,7 +154,7 @@ public static class Screenshots
 
     /// <summary>Waits for files and answers of the server while the game's time stands still: hardly any real time passes between two pictures.</summary>
     /// <param name="loading">Measures how long this picture has waited for them.</param>
-    private static void Load(GameWindow window, Stopwatch loading)
+    private static void WaitForLoading(GameWindow window, Stopwatch loading)
     {
         loading.Start();
         while ((ContentStore.IsBusy || IsAwaitingAnswer) && loading.Elapsed.TotalSeconds < MaxLoadTime) window.StepWithoutDrawing(0);

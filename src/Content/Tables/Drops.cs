@@ -50,8 +50,8 @@ internal static class Drops
     public static void AddTo(TableBook book)
     {
         book.Add(RandomDropGroupConfigTable.Instance, Single());
-        foreach (var pack in new[] { 1000, 1001, 1010, 1011, 1012, 1020 })
-            book.Add(RandomDropGroupConfigTable.Instance, Weighted(pack, IdleMaterials[..4], IdleMaterials[4..8], IdleMaterials[8..]));
+        foreach (var group in new[] { 1000, 1001, 1010, 1011, 1012, 1020 })
+            book.Add(RandomDropGroupConfigTable.Instance, Weighted(group, IdleMaterials[..4], IdleMaterials[4..8], IdleMaterials[8..]));
         AddChests(book);
 
         book.Add(RewardPackConfigTable.Instance,

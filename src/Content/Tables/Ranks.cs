@@ -7,7 +7,7 @@ namespace Content;
 internal static class Ranks
 {
     /// <summary>Rankings that run all year, in six leagues.</summary>
-    private static readonly RankType[] Leagues =
+    private static readonly RankType[] LeagueRankings =
         [RankType.KillerCount, RankType.Fraction, RankType.Power, RankType.WorldBossTotalDamage, RankType.Tower, RankType.PeakArena];
 
     public static void AddTo(TableBook book)
@@ -18,7 +18,7 @@ internal static class Ranks
         book.Texts.Fill("team.choose", PeakArenaData.MaxHeroes);
         foreach (var ranking in Enum.GetValues<RankType>().Where(ranking => ranking != RankType.None))
         {
-            var leagues = Leagues.Contains(ranking) ? Enum.GetValues<RankLevelType>() : [RankLevelType.None];
+            var leagues = LeagueRankings.Contains(ranking) ? Enum.GetValues<RankLevelType>() : [RankLevelType.None];
             foreach (var league in leagues)
                 book.Add(RankRewardConfigTable.Instance, RewardFor(ranking, league, 1, 1, 1), RewardFor(ranking, league, 2, 2, 10),
                     RewardFor(ranking, league, 3, 11, 100));
