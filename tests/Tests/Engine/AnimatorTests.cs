@@ -218,6 +218,7 @@ public sealed class AnimatorTests
 
         Lift("Raise", hand, 1, 2);
         Lift("Run", leg, 0, 1);
+        // A clip leaves out nodes that never leave their rest pose, so the hand and the leg move a tiny bit.
         var strike = Lift("Strike", hand, 1, 1.0001f);
         strike.CreateTranslationChannel(leg, new Dictionary<float, Vector3> { [0] = new(0, 0, 0.001f), [1] = new(0, 0, 0.001f) });
         return file.WriteGLB();

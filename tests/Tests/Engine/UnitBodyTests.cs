@@ -40,6 +40,7 @@ public sealed class UnitBodyTests
     {
         Ground();
         var unit = Unit(new Vector3(0, 50, 0), Light);
+        // Where there is no ground, nothing falls.
         var pet = Unit(new Vector3(900, 7, 0), Light);
         Run(45);
         Assert.True(unit.Transform.Position.Y > 0.1f);

@@ -70,20 +70,20 @@ public sealed class StageTests : IDisposable
     public void Measure()
     {
         var seeds = int.Parse(Setting("SEEDS", "5"));
-        foreach (var words in Setting("STAGES", $"{StageIds.FirstStage}").Split(',').Select(wound => wound.Split(':')))
+        foreach (var parts in Setting("STAGES", $"{StageIds.FirstStage}").Split(',').Select(choice => choice.Split(':')))
         {
-            var stage = int.Parse(words[0]);
-            var level = words.Length > 1 ? int.Parse(words[1]) : 1;
+            var stage = int.Parse(parts[0]);
+            var level = parts.Length > 1 ? int.Parse(parts[1]) : 1;
             var runs = Enumerable.Range(1, seeds).Select(seed => StageRun.Play(stage, seed, level)).ToArray();
             float Mean(Func<StageRun, float> figure) => runs.Average(figure);
             var wounds = runs.SelectMany(run => run.Wounds).GroupBy(wound => wound.Key, wound => wound.Value).OrderByDescending(wound => wound.Sum()).Take(5);
             Console.WriteLine(string.Join(' ',
             [
-                $"{stage} level {level} won {runs.Count(run => run.IsWon)}/{seeds} time {Mean(run => run.Seconds):0} boss {Mean(run => run.BossSeconds):0}",
-                $"least {Mean(run => run.MinHealth):0.00} usual {Mean(run => run.AverageHealth):0.00} kills {Mean(run => run.Level.KillCount):0}",
-                $"cards {Mean(run => run.Cards):0.0} first {Mean(run => run.FirstCardTime):0.0} pause {Mean(run => run.CardInterval):0.0}",
-                $"foe {Mean(run => run.FirstEnemyTime):0.0} crowd {Mean(run => run.MaxCrowd):0} usual {Mean(run => run.AverageCrowd):0.0} "
-                    + $"seen {Mean(run => run.VisibleShare):0.00} lull {Mean(run => run.LongestPause):0.0} wounds",
+                $"{stage} level {level} won {runs.Count(run => run.IsWon)}/{seeds} seconds {Mean(run => run.Seconds):0} with boss {Mean(run => run.BossSeconds):0}",
+                $"lowest health {Mean(run => run.MinHealth):0.00} average {Mean(run => run.AverageHealth):0.00} kills {Mean(run => run.Level.KillCount):0}",
+                $"cards {Mean(run => run.Cards):0.0} first after {Mean(run => run.FirstCardTime):0.0} then every {Mean(run => run.CardInterval):0.0}",
+                $"first enemy after {Mean(run => run.FirstEnemyTime):0.0} most on screen {Mean(run => run.MaxCrowd):0} average {Mean(run => run.AverageCrowd):0.0} "
+                    + $"share on screen {Mean(run => run.VisibleShare):0.00} longest pause {Mean(run => run.LongestPause):0.0} wounds",
                 .. wounds.Select(wound => $"{wound.Key}:{wound.Sum() / seeds:0.00}"),
             ]));
         }

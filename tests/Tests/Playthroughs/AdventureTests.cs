@@ -62,7 +62,7 @@ public sealed class AdventureTests : IDisposable
             case StageInfoWnd: game.Click("ButtonChallenge"); break;
             case StageWnd when stage >= StageIds.FirstDifficult: game.Click("ButtonDifficulty"); break;
             case StageMapWnd: game.Click("ButtonBattle"); break;
-            case ShopBuildWnd town: game.Press(town.UIItemBuild.First(building => building.Object.Name == "6000")); break;
+            case ShopBuildWnd town: game.Press(town.UIItemBuild.First(building => building.Object.Name == $"{BuildingIds.Adventure}")); break;
             case PackageWnd or ShopWnd: game.Press(Window<MenuWnd>.Instance!.MenuItems[MenuWnd.Town]); break;
             default: game.Click("ButtonClose"); break;
         }

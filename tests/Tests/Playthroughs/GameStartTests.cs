@@ -1,4 +1,5 @@
 using Client;
+using Core;
 using Data;
 using Engine;
 using Xunit;
@@ -142,11 +143,12 @@ public sealed class GameStartTests : IDisposable
         GameRun.ChangeBoth(player =>
         {
             player.PveRecords.MarkWon(StageIds.Map.Take(4));
-            player.GuideProgress.Flags = 0b1110;
+            foreach (var guide in new[] { GuideIds.NextStage, GuideIds.Equipment, GuideIds.TownHall })
+                player.GuideProgress.Flags = RandomUtil.SetBit(player.GuideProgress.Flags, guide);
         });
         MenuWnd.Enter(MenuWnd.Town);
         FollowHand(game, nameof(ShopWnd));
-        game.RunUntil(() => GuideManager.Instance.CurrentGuide is { GuideId: 4 }, "what the shop is for");
+        game.RunUntil(() => GuideManager.Instance.CurrentGuide is { GuideId: GuideIds.Shop }, "what the shop is for");
         Assert.True(GuideManager.Instance.IsGuideDone(GuideIds.Chests));
     }
 

@@ -192,7 +192,7 @@ public sealed class LostConnectionTests : IDisposable
 
     /// <summary>Both requests have the same content.</summary>
     [Fact]
-    public void The_second_claim_at_the_camp_fire_is_not_taken_for_the_first_when_it_is_lost_on_its_way()
+    public void The_second_claim_at_the_campfire_is_not_taken_for_the_first_when_it_is_lost_on_its_way()
     {
         using var game = new GameRun();
         game.LogIn("Ann", isNew: true);

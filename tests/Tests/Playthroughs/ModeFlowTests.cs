@@ -173,6 +173,7 @@ public sealed class ModeFlowTests : IDisposable
         Assert.Equal(1, level.AliveMonsters);
         BattleUI.ChooseCards = null;
         game.RunUntil(() => level.AliveMonsters > 2, "the first wave");
+        // Nothing can push the heart away.
         heart.ActionControl!.AddDisplacement(new Vector3(20, 0, 0), 0.5f, scaled: true);
         game.Run(1);
         Assert.InRange(heart.Transform.Position.Length(), 0, 0.1f);

@@ -119,7 +119,7 @@ public sealed class TeamFlowTests : IDisposable
     [Theory]
     [InlineData(StageIds.Bounty, 1)]
     [InlineData(StageIds.CrystalRush, 5)]
-    public void The_side_with_more_points_wins(int stage, int won)
+    public void The_side_with_more_points_wins(int stage, int points)
     {
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
         BattleEntry.Start(stage);
@@ -133,11 +133,11 @@ public sealed class TeamFlowTests : IDisposable
             CombatRules.KillUnit(rival.ServerIdent);
             Assert.Equal(0, rival.KillRecord.Crystals);
             // Another hero may pick up the rival's crystal, so the player gets more than one.
-            for (var i = 0; i < won; i++) hero.KillRecord!.AddStat(ItemIds.Crystal, 1);
+            for (var i = 0; i < points; i++) hero.KillRecord!.AddStat(ItemIds.Crystal, 1);
         }
         game.RunUntil(() => Level.SumOf(ETeam.Blue) > 0, "the score");
-        Assert.Equal(won, Level.Heroes[0].Fraction);
-        Assert.InRange(Level.SumOf(ETeam.Red), 0, won - 1);
+        Assert.Equal(points, Level.Heroes[0].Fraction);
+        Assert.InRange(Level.SumOf(ETeam.Red), 0, points - 1);
         LevelContext.StageConfig = new LevelStageConfig { Id = stage, TimeLimit = Level.ElapsedSeconds + 1 };
         if (stage == StageIds.Bounty) Finish<FightChristmasChallengeResultWnd>(ELevelResult.Win);
         else Finish<FightChristmasEndlessResultWnd>(ELevelResult.Win);

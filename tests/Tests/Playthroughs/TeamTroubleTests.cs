@@ -82,6 +82,7 @@ public sealed class TeamTroubleTests : IDisposable
             static () => BattleRun.IsHome && Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.StartsWith($"{PeakArenaData.ChallengesPerDay - 1}/") == true,
             "the window of the mode", 40);
         game.Run(1);
+        // The first score is 1000, and a victory adds 25. A player who gives up has no score yet.
         Assert.Equal(trouble == Trouble.GivenUp ? 0 : 1025, Server.Rankings.ScoreRecord(ServerAccount, RankType.PeakArena).Score);
         GameRun.AssertAgreement();
     }

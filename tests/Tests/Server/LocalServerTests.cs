@@ -15,17 +15,17 @@ public sealed class LocalServerTests : IDisposable
     [Fact]
     public void A_game_uses_the_running_server_of_its_data_folder_and_starts_its_own_when_that_ends()
     {
-        using var game = new ServerFixture(TestServer.CreateTransport("udp"), LocalServer.FolderOf(folder));
+        using var other = new ServerFixture(TestServer.CreateTransport("udp"), LocalServer.FolderOf(folder));
         Device.DataFolder = folder;
         LocalServer.Use();
-        Host.BeforeMessages += game.Server.Poll;
-        RealtimeClient.ServerPort = game.Server.Port;
+        Host.BeforeMessages += other.Server.Poll;
+        RealtimeClient.ServerPort = other.Server.Port;
         TestServer.Connect();
         Assert.Null(LocalServer.Running);
 
-        game.Server.Dispose();
+        other.Server.Dispose();
         TestServer.RunUntil(() => RealtimeClient.State == RealtimeState.Disconnected, "the end of the other program");
-        Host.BeforeMessages -= game.Server.Poll;
+        Host.BeforeMessages -= other.Server.Poll;
         TestServer.Connect();
         Assert.Equal(RealtimeClient.ServerPort, LocalServer.Running?.Port);
 

@@ -67,6 +67,7 @@ public sealed class UnitStrengthTests : IDisposable
         ResourceRules.AddItem(player, Skin, 1, equipState: 1);
 
         var hero = (PlayerUnit)CombatRules.SpawnUnit(Hero, 0, default, 0, ETeam.None, 0, player)!.Entity!;
+        // Each further bonus to the attack speed adds less, so twice the speed counts as 1667 per mille.
         Assert.Equal((1100, 123, 1667), (hero.GetAttribute(EPA.CurrentHealth), hero.GetAttribute(EPA.Damage), hero.GetAttribute(EPA.AttackSpeed)));
         Assert.Equal((Hero, Skin, "Ada", 5), (hero.UnitConfig!.Id, hero.ModelConfig!.Id, hero.GetDisplayName(), hero.GetOwnerPlayerId()));
         var power = hero.ComputeHeroCombatPower();

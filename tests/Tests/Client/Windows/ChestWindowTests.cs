@@ -7,9 +7,7 @@ namespace Tests;
 
 public sealed class ChestWindowTests : HubTestBase
 {
-    private const int HeroChest = 4;
-
-    private static ShopConfig Row => ShopConfigTable.Instance.Get(HeroChest)!;
+    private static ShopConfig Row => ShopConfigTable.Instance.Get(ShopIds.HeroChest)!;
 
     [Fact]
     public void Keys_open_thirty_chests_at_once_with_the_same_result_on_client_and_server()

@@ -64,7 +64,7 @@ public sealed class HeroWindowTests : IDisposable
     public void The_details_of_a_skill_show_its_known_and_its_locked_levels(int level, int known, int locked)
     {
         var cell = ContentStore.Instantiate(nameof(UISkillItem), WindowManager.RootUI1)!.Get<UISkillItem>()!;
-        cell.SkillConfig = SkillConfigTable.Instance.GetAll().First(skill => skill is { OwnerId: Hero, SlotGroup: 2 });
+        cell.SkillConfig = SkillConfigTable.Instance.GetAll().First(skill => skill is { OwnerId: Hero, SlotGroup: SkillConfig.MainSkill });
         cell.Item = new PackageItemData { ConfigId = Hero, EquipExt = new EquipExtData { Level = level } };
         var lines = game.Open<SkillDetailWnd>(window => window.Bind(cell)).AttribItem.Transform.Parent!.Children.Skip(1).Select(line => line.Get<UIText>()!.Picture);
         Assert.Equal((known, locked), (lines.Count(picture => picture == "check:green"), lines.Count(picture => picture == "plain-padlock:steel")));

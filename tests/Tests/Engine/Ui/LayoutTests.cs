@@ -25,15 +25,12 @@ public sealed class LayoutTests
     {
         var screen = new TestScreen(1080, 1920);
         screen.Show("<Window><Element shape='band' anchor='fill'/></Window>");
-        Host.Headless = false;
         var painted = new HashSet<Picture>();
         for (var i = 0; i < 40; i++)
         {
             Device.ScreenSize += new Vector2(1, 2);
-            screen.Run();
-            painted.Add(Host.Frame[Host.Frame.ViewCount - 2].Items[0].Picture!);
+            painted.Add(screen.Draw().Items[0].Picture!);
         }
-        Host.Headless = true;
 
         Assert.Equal(40, painted.Count);
         Assert.InRange(painted.Sum(picture => picture.Pixels.Length), 0, 50_000_000);

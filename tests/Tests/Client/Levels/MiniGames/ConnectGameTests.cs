@@ -42,11 +42,11 @@ public sealed class ConnectGameTests : IDisposable
     /// <param name="length">Number of elements in the line that the finger has drawn.</param>
     [Theory]
     [InlineData("00", 1)]
-    [InlineData("00 01", 1)] // another colour
+    [InlineData("00 01", 1)] // of another kind
     [InlineData("00 30", 4)] // a fast finger skips no element
     [InlineData("00 30 20", 3)]
     [InlineData("00 30 00", 1)]
-    [InlineData("00 20 22 40", 3)] // too far from the last one
+    [InlineData("00 20 22 40", 3)] // the last one is no neighbour of the line
     public void A_line_connects_neighbours_of_one_kind_along_the_finger(string path, int length)
     {
         var moves = game.MovesAvailable;
