@@ -5,7 +5,7 @@ public sealed class PlayerUnit : CombatUnit
 {
     private const int TeamHealthFactor = 10;
 
-    /// <summary>The hero whose staff is only visible while he casts his main skill.</summary>
+    /// <summary>The hero with frost around his staff. It is visible only while he casts his main skill.</summary>
     private const int StaffBearer = HeroIds.Frost;
 
     /// <summary>Effect that shows the quality of the hero's equipment.</summary>
@@ -88,8 +88,8 @@ public sealed class PlayerUnit : CombatUnit
     public override void Tick(float delta)
     {
         base.Tick(delta);
-        if (HeroSwitch!.CurrentHeroId == StaffBearer && Model!.FindDummyPoint()?.EquipSlot_R_Weapon is { } staff)
-            staff.Object.Active = ActionControl!.ActionStatus == EActionStatus.Skill;
+        if (HeroSwitch!.CurrentHeroId == StaffBearer && Model!.FindDummyPoint()?.EquipSlot_R_Weapon is { } staffFrost)
+            staffFrost.Object.Active = ActionControl!.ActionStatus == EActionStatus.Skill;
         if (!Animator!.IsLayered) return;
         var direction = Motor!.LocalMoveDirection;
         Animator.SetFloat(AnimHashes.MoveXParam, direction.X);

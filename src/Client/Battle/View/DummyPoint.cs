@@ -11,10 +11,10 @@ public sealed class DummyPoint : Component
     private ModelRenderer? model;
     private Transform? weapon;
 
-    /// <summary>Node of the weapon in the figure's right hand.</summary>
+    /// <summary>Node of the frost around Frost's staff, which the game shows and hides; null for models without it.</summary>
     public Transform? EquipSlot_R_Weapon => weapon ??= model?.FindNode(nameof(EquipSlot_R_Weapon));
 
-    /// <summary>Bones of hair, cloth and tails.</summary>
+    /// <summary>Bones that swing when the figure moves, such as those of hair and capes.</summary>
     public IReadOnlyList<SwingBone> SwingBones => model?.SwingBones ?? [];
 
     public Transform? Find(EDummySlotType slot) => points[(int)slot] ??= Names[(int)slot] is { Length: > 0 } name ? model?.FindNode(name) : null;
