@@ -5,10 +5,10 @@ using static Engine.Colours;
 
 namespace Content;
 
-/// <summary>The map of a chapter: a road from a hollow over a brook up to the mountains. Each chapter has its own colours and plants.</summary>
+/// <summary>The map of a chapter: a winding road that crosses a brook. Each chapter has its own colours and plants.</summary>
 /// <param name="Soil">Colours of the ground.</param>
 /// <param name="UpperSoil">Colours of the ground at the upper end of the road.</param>
-/// <param name="Replacements">Figures that replace the plants and stones of the garden: by the name of the old figure, that of the new one.</param>
+/// <param name="Replacements">Names of the figures that replace the plants and stones of the garden. The keys are the names of the replaced figures.</param>
 internal sealed record ChapterMap(GroundColours Soil, GroundColours UpperSoil, Dictionary<string, string> Replacements)
 {
     public static readonly ChapterMap
@@ -29,7 +29,7 @@ internal sealed record ChapterMap(GroundColours Soil, GroundColours UpperSoil, D
         [(330, 1868), (690, 1806), (1060, 1726), (1130, 1510), (800, 1416), (430, 1356), (300, 1136), (640, 1020), (1010, 950), (1130, 740),
             (720, 640)];
 
-    private static readonly (string, float, float, float)[] Things =
+    private static readonly (string Name, float X, float Y, float Scale)[] Things =
     [
         ("toadstool", 120, 1830, 210), ("toadstool", 1330, 1880, 240), ("bluecap", 560, 1680, 160), ("bluecap", 1340, 1420, 190),
         ("toadstool", 110, 1500, 190),
@@ -57,7 +57,7 @@ internal sealed record ChapterMap(GroundColours Soil, GroundColours UpperSoil, D
         Landscape.Pond(c, pond, Soil);
         Landscape.Road(c, Road(), 116, Soil);
         Landscape.Bridge(c, 352, 1258, 190, 216, 8);
-        Landscape.Things(c, Things.Select(thing => thing with { Item1 = Replacements.GetValueOrDefault(thing.Item1, thing.Item1) }));
+        Landscape.Things(c, Things.Select(thing => thing with { Name = Replacements.GetValueOrDefault(thing.Name, thing.Name) }));
         c.Cover(Brush.Radial(720, 1300, 1500, Ink.WithAlpha(0), Ink.WithAlpha(0), Ink.WithAlpha(0.47f)));
         Clouds(c, 480);
     }
@@ -80,7 +80,7 @@ internal sealed record ChapterMap(GroundColours Soil, GroundColours UpperSoil, D
         return b.Detach();
     }
 
-    /// <summary>Clouds that hide the next chapter; their lower edge is at y. The sky above them darkens, so that the page's header stands out.</summary>
+    /// <summary>Clouds that hide the next chapter, down to a little below y. The sky above them darkens, so that the page's header stands out.</summary>
     private static void Clouds(SKCanvas c, float y)
     {
         var random = new Random(3);
