@@ -18,10 +18,10 @@ internal sealed class Session(GameServer server, Connection connection)
     /// <summary>Server time of the last push of attributes, in milliseconds.</summary>
     public long LastPush { get; set; }
 
-    /// <summary>Whether passing time has changed attributes that the client does not know yet.</summary>
+    /// <summary>Whether time has changed the player's attributes, such as the energy, since the client last received them.</summary>
     public bool HasUnsentAttributes { get; set; }
 
-    /// <summary>Whether a day has begun since the client last received the whole player.</summary>
+    /// <summary>Whether the client still has to be notified that a new day has begun.</summary>
     public bool HasNewDay { get; set; }
 
     public Account Account => Server.Accounts.Get(PlayerId) ?? throw new InvalidOperationException($"Player {PlayerId} has no record.");
@@ -30,7 +30,7 @@ internal sealed class Session(GameServer server, Connection connection)
 
     public Rand Random => Server.Random;
 
-    /// <summary>Returns true for the first report of a battle. A second one is a repetition, because every battle ends on a new connection.</summary>
+    /// <summary>Returns true for the first battle report on this connection. A second one repeats it: every battle is reported on a new connection.</summary>
     public bool BeginReport()
     {
         var isFirst = !hasReported;

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>What is played in a level.</summary>
+/// <summary>Kind of a level: a battle mode, a mini-game, the title page or the hub. The client's class with this LevelKind describes it.</summary>
 public enum ELevelType
 {
     NONE = 0,

@@ -1,6 +1,6 @@
 namespace Data;
 
-/// <summary>A prize of an event draw.</summary>
+/// <summary>A prize that players can draw in an event.</summary>
 [ProtoContract(IgnoreUnknownSubTypes = true)]
 public abstract class PrizeConfig
 {
