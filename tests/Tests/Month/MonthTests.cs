@@ -12,7 +12,7 @@ public sealed class MonthTests
         Assert.Empty(Month.Play(PlayHabits.All[0], days: 2, seed: 1, static _ => { }));
     }
 
-    /// <summary>Otherwise nobody could see what a changed number in the tables does.</summary>
+    /// <summary>A comparison of two runs must show only what was changed in the tables in between.</summary>
     [Fact]
     public void The_same_seed_gives_the_same_days()
     {
@@ -26,7 +26,10 @@ public sealed class MonthTests
         }
     }
 
-    /// <summary>The workshop uses as much iron as fabric. What the mine stores beyond that is left for buildings.</summary>
+    /// <summary>
+    /// For a player who empties the full stores once a day. The workshop uses as much iron as the mill produces fabric; the rest of the iron is left for
+    /// buildings.
+    /// </summary>
     [Fact]
     public void The_mine_yields_enough_for_the_workshop_and_a_building_every_other_day()
     {

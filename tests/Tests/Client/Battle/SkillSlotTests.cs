@@ -11,6 +11,7 @@ public sealed class SkillSlotTests : IDisposable
 
     public void Dispose() => battle.Dispose();
 
+    /// <summary>An attack speed of 1000 is normal. Battles run in steps of 0.04 seconds, so the skill is ready at the first step after its cooldown.</summary>
     [Theory]
     [InlineData(1000, 460, 0.48f)]
     [InlineData(3000, 330, 0.12f)]
