@@ -6,7 +6,7 @@ namespace Desktop;
 /// </summary>
 public sealed class DynamicResolution
 {
-    /// <summary>The lowest scale, except in large windows: one pixel for each pixel of the window. A lower scale would be noticed.</summary>
+    /// <summary>Lowest scale, except in large windows: one pixel is drawn for each pixel of the window, at scale 1 it is four. Less would be noticed.</summary>
     public const float MinScale = 0.25f;
 
     /// <summary>Pixels of the window as it first opens. In a larger window this number of pixels is enough, so the scale may be lower there.</summary>

@@ -1,6 +1,9 @@
 namespace Client;
 
-/// <summary>A character that stands or walks about and takes no part in the fight. It is never revived, and so always counts as dead.</summary>
+/// <summary>
+/// A character that stands or walks about and takes no part in the fight. Units count as dead until <see cref="BattleEntity.Revive"/> is called. For
+/// this one it never is, so it cannot be hurt.
+/// </summary>
 public sealed class NpcEntity : BattleEntity
 {
     public NpcEntity()

@@ -9,7 +9,7 @@ public sealed class MagicSelectWnd : WindowComponent
     private const int AutoSeconds = 5;
     private const float FirstDelay = 1, NextDelay = 0.2f;
 
-    // Helps of which the first use is free.
+    // The two buttons below the cards. The first use of each is free; later uses require a video.
     private static readonly FreeUse
         TakeAll = new(() => PromptFlags.HasFreeAllRequired, PromptFlags.MarkFreeAllRequiredUsed),
         OfferOthers = new(() => PromptFlags.HasFreeReselect, PromptFlags.MarkFreeReselectUsed);
@@ -131,7 +131,7 @@ public sealed class MagicSelectWnd : WindowComponent
         Next();
     }
 
-    /// <summary>Offers the next choice, or closes the window when there is none. The battle stays paused in between.</summary>
+    /// <summary>Offers the next choice, or the same one with other cards, while the battle stays paused. Hides the window if no choice is left.</summary>
     private void Next()
     {
         Tweens.Kill(choiceTimer);

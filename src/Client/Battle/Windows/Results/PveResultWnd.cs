@@ -2,7 +2,7 @@ namespace Client;
 
 /// <summary>The result of a battle of a single player, won or lost: its time, its kills, and the experience that it brings.</summary>
 /// <param name="isWin">Whether the battle was won.</param>
-/// <param name="lastStageWithoutRestart">Id of the last stage that the window does not offer to play again.</param>
+/// <param name="lastStageWithoutRestart">Stages up to this id cannot be played again from the window.</param>
 public abstract class PveResultWnd(bool isWin, int lastStageWithoutRestart) : BattleResultWnd(EOpCode.RequestFinishPveLevelCmd)
 {
     public UIElement ButtonRestart = null!;
@@ -47,7 +47,7 @@ public abstract class PveResultWnd(bool isWin, int lastStageWithoutRestart) : Ba
 
     protected override void OnShown() => ExperienceBar.Raise(OnComplete);
 
-    /// <summary>Offers to play the stage again, unless it is one of the first stages or the player cannot pay for it.</summary>
+    /// <summary>Offers to play the stage again if it is on the map, is not one of the first stages, and the player can pay for it.</summary>
     protected override void OnComplete()
     {
         var stage = LevelContext.StageConfig;
