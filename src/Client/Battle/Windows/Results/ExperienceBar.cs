@@ -26,7 +26,7 @@ public sealed class ExperienceBar : UIView
     public void SkipAnimation() => skipsAnimation = true;
 
     /// <summary>Lets the bar grow from the values that <see cref="Bind"/> has shown to the current ones.</summary>
-    public void Raise(Action whenDone) => Start(Grow(whenDone));
+    public void StartAnimation(Action whenDone) => Start(Grow(whenDone));
 
     private static float ExpToNextLevel(int level) => Math.Max(1, PlayerLevelConfigTable.Instance.Get(level)?.Exp ?? 1);
 

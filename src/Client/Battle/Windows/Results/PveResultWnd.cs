@@ -45,7 +45,7 @@ public abstract class PveResultWnd(bool isWin, int lastStageWithoutRestart) : Ba
 
     protected override void ApplyOtherChanges() => BattleRules.DoFinish(Player, LevelContext.StageId, Seconds, isWin, LevelContext.ItemReviveCount);
 
-    protected override void OnShown() => ExperienceBar.Raise(OnComplete);
+    protected override void OnShown() => ExperienceBar.StartAnimation(OnComplete);
 
     /// <summary>Offers to play the stage again if it is on the map, is not one of the first stages, and the player can pay for it.</summary>
     protected override void OnComplete()
