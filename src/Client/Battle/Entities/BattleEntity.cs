@@ -90,7 +90,7 @@ public abstract partial class BattleEntity : IObjPooled
     /// <summary>Parent transform of the model.</summary>
     public Transform Root { get; private set; } = null!;
 
-    /// <summary>Position at which damage numbers appear, and to which lightning and collected drops fly.</summary>
+    /// <summary>Position of the unit's upper body: for damage numbers, lightning, collected drops and lines of sight.</summary>
     public Vector3 Chest => (DummyPoints?.GetDummyPoint(EDummySlotType.Spine) ?? Root).Position;
 
     public UnitConfig? UnitConfig { get; private set; }
@@ -102,7 +102,7 @@ public abstract partial class BattleEntity : IObjPooled
 
     public EUnitCamp Camp { get; protected set; }
 
-    /// <summary>Whether the entity is on the screen.</summary>
+    /// <summary>Whether the entity is on the screen, or counts as visible because of <see cref="GameLevel.SeesEverything"/>.</summary>
     public bool InView { get; private set; }
 
     /// <summary>Whether the entity is on the screen or close to its edge.</summary>
@@ -180,7 +180,10 @@ public abstract partial class BattleEntity : IObjPooled
         for (var i = 0; i < frameTicks.Count; i++) frameTicks[i].Tick(delta);
     }
 
-    /// <summary>Replaces <see cref="Tick"/> away from the screen, except for heroes. Only buffs, behaviour tree, shadow and animation go on.</summary>
+    /// <summary>
+    /// Replaces <see cref="Tick"/> away from the screen, except for heroes. Buffs and the behaviour tree go on; shadow and animation are ticked only to
+    /// switch themselves off. <see cref="FixedTick"/> still moves the unit.
+    /// </summary>
     public void TickFarAway(float delta)
     {
         Buffs?.Tick(delta);
@@ -230,6 +233,7 @@ public abstract partial class BattleEntity : IObjPooled
     {
         Transform.SetPose(position, rotation);
         RaiseTeleport();
+        // Both values are those of the old position. The unit counts as visible until the next check.
         SetShown(true);
         SetVisible(true);
     }
