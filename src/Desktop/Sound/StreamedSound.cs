@@ -10,13 +10,13 @@ internal sealed unsafe class StreamedSound : Playback
     /// <summary>Seconds that the song may be ahead or behind before it jumps.</summary>
     private const float MaxDrift = 0.08f;
 
-    /// <summary>Largest change of speed, which corrects 5 ms in a second and cannot be heard, and the change for each second that the song is off.</summary>
+    /// <summary>Largest change of speed, which corrects 5 ms in a second and cannot be heard, and the change for each second of drift.</summary>
     private const float MaxTrim = 0.005f, TrimForDrift = 0.5f;
 
     /// <summary>Weight of a new measurement in the mean. The sound card takes its samples in blocks, so a single measurement says little.</summary>
     private const float Smoothing = 0.04f;
 
-    /// <summary>Seconds after a jump until its position can be measured: the song has to play a little first.</summary>
+    /// <summary>Seconds after a jump until the song's position can be measured: it has to play a little first.</summary>
     private const float SettleTime = 0.5f;
 
     private readonly float length;
@@ -71,16 +71,16 @@ internal sealed unsafe class StreamedSound : Playback
         if (!isValid) return;
         music.Looping = voice.Loops;
         if (!Raylib.IsMusicStreamPlaying(music)) Jump(voice.Time);
-        // Not while the game's time stands still: the song would only seem to be ahead of it.
+        // While a new page loads, frames run in which no time passes for the game. The song plays on, and would seem to be ahead.
         else if (Clock.UnscaledDelta > 0) Synchronise(voice);
         Raylib.UpdateMusicStream(music);
     }
 
-    /// <summary>When the song has begun, the game adopts its time once. From then on the song follows the game.</summary>
+    /// <summary>Sets the voice's time to that of the song once, when the song has begun. From then on the song follows the voice.</summary>
     private void Synchronise(SoundVoice voice)
     {
         var played = (float)Stopwatch.GetElapsedTime(jumpTime).TotalSeconds;
-        // The game has counted the whole frame in which the song began, though a level may have been loaded before that.
+        // The mixer has advanced the voice by the whole frame in which the song began, even by the part before the song, such as the loading of a level.
         if (!hasBegun)
         {
             voice.Time = jumpTarget + played * voice.Pitch;
