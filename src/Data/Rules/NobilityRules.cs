@@ -2,7 +2,7 @@ using Core;
 
 namespace Data;
 
-/// <summary>Rules of the nobility: what raises the rank of a player, and the chest that each rank gives.</summary>
+/// <summary>Rules of the nobility: what raises the rank of a player, and the free chest of each rank.</summary>
 public static class NobilityRules
 {
     public const int VideosPerDay = 5;
@@ -28,7 +28,7 @@ public static class NobilityRules
         return ResourceRules.AddNobilityExp(nobility, GameConstants.AdNobilityExp);
     }
 
-    /// <summary>Why the player cannot open the chest of a rank; empty when he can.</summary>
+    /// <summary>Why the player cannot open the free chest of a rank; empty when he can.</summary>
     public static string CheckOpen(NobilityData nobility, int rank)
     {
         if (NobilityConfigTable.Instance.Get(rank) is null) return Refusal.BadRequest;

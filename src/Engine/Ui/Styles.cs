@@ -74,7 +74,7 @@ public static class Styles
 
     internal static void Invalidate() => Version++;
 
-    /// <summary>Returns the attributes of styles that are members of the element or its components: all except those of the look.</summary>
+    /// <summary>Returns the attributes with which styles set members of the element or its components: all that do not belong to the look.</summary>
     internal static IEnumerable<KeyValuePair<string, string>> MembersOf(string names) =>
         Merge(Split(names)).Where(attribute => attribute.Key != "tone" && !LookReader.Knows(attribute.Key));
 

@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>The battle pass. A season ends with the month at the latest, and the points of tasks raise its level.</summary>
+/// <summary>The battle pass, whose level rises with the points of tasks. A season ends with the month, or earlier if the player starts the next one.</summary>
 internal static class BattlePass
 {
     /// <summary>Adds experience. What a level does not need counts for the next one.</summary>
