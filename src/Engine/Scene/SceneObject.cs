@@ -22,7 +22,7 @@ public sealed class SceneObject
         Transform = transform;
         transform.AttachTo(this);
         components.Add(transform);
-        if (inScene) Scenes.Enter(this);
+        if (inScene) Scenes.AddRoot(this);
     }
 
     /// <summary>Windows, rows and paths find objects by this name.</summary>
@@ -61,7 +61,8 @@ public sealed class SceneObject
         set => StepSmoothing.Set(Transform, value);
     }
 
-    internal bool IsInScene { get; set; }
+    /// <summary>Whether the object is in the open scene and has no parent. Always false for templates.</summary>
+    internal bool IsSceneRoot { get; set; }
 
     /// <summary>Whether a component of the object listens to collisions, to triggers, or to coming into view.</summary>
     internal bool HandlesCollisions, HandlesTriggers, HandlesVisibility;
@@ -158,7 +159,7 @@ public sealed class SceneObject
     /// <summary>Works out whether the object is active, after a change of its own switch, its parent or its scene.</summary>
     internal void Refresh()
     {
-        var isActive = active && !IsDestroyed && (Transform.Parent is { } parent ? parent.Object.ActiveInTree : IsInScene);
+        var isActive = active && !IsDestroyed && (Transform.Parent is { } parent ? parent.Object.ActiveInTree : IsSceneRoot);
         if (isActive == ActiveInTree) return;
         ActiveInTree = isActive;
         Transform.ActiveChanged();
@@ -190,7 +191,7 @@ public sealed class SceneObject
     private void BeginDestroy()
     {
         Transform.LeaveParent();
-        Scenes.Leave(this);
+        Scenes.RemoveRoot(this);
         MarkDestroyed();
     }
 

@@ -39,19 +39,19 @@ public static class Scenes
     /// <summary>Returns all active objects with a tag, in the order of the scene file.</summary>
     public static List<SceneObject> Tagged(string tag) => [.. Walk().Where(sceneObject => sceneObject.Tag == tag && sceneObject.ActiveInTree)];
 
-    internal static void Enter(SceneObject sceneObject)
+    internal static void AddRoot(SceneObject sceneObject)
     {
         Roots.Add(sceneObject);
-        sceneObject.IsInScene = true;
+        sceneObject.IsSceneRoot = true;
         sceneObject.Refresh();
     }
 
-    internal static void Leave(SceneObject sceneObject)
+    internal static void RemoveRoot(SceneObject sceneObject)
     {
-        if (!sceneObject.IsInScene) return;
+        if (!sceneObject.IsSceneRoot) return;
         Roots.Remove(sceneObject);
         Persistent.Remove(sceneObject);
-        sceneObject.IsInScene = false;
+        sceneObject.IsSceneRoot = false;
     }
 
     internal static void Persist(SceneObject sceneObject) => Persistent.Add(sceneObject);

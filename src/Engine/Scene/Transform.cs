@@ -244,18 +244,18 @@ public class Transform : Component
     /// <param name="keepWorldPose">Whether position, rotation and size in the world stay the same. Otherwise those relative to the parent do.</param>
     public void SetParent(Transform? parent, bool keepWorldPose = true)
     {
-        if (Object.IsDestroyed || (parent == Parent && (parent is not null || Object.IsInScene))) return;
+        if (Object.IsDestroyed || (parent == Parent && (parent is not null || Object.IsSceneRoot))) return;
         for (var ancestor = parent; ancestor is not null; ancestor = ancestor.Parent)
         {
             if (ancestor == this) return;
         }
         var (worldPosition, worldRotation, worldScale) = keepWorldPose ? (Position, Rotation, Scale) : default;
         if (Parent is not null) LeaveParent();
-        else Scenes.Leave(Object);
+        else Scenes.RemoveRoot(Object);
         Parent = parent;
         if (parent is null)
         {
-            Scenes.Enter(Object);
+            Scenes.AddRoot(Object);
         }
         else
         {
