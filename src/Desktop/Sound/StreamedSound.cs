@@ -4,7 +4,7 @@ using Raylib_cs;
 
 namespace Desktop;
 
-/// <summary>A long sound that is read while it plays. To keep pace with the game it plays slightly faster or slower; it jumps only when far off.</summary>
+/// <summary>A long sound that is read while it plays. To keep pace with the game, its speed changes slightly; it jumps if it is far behind or ahead.</summary>
 internal sealed unsafe class StreamedSound : Playback
 {
     /// <summary>Seconds that the song may be ahead or behind before it jumps.</summary>
