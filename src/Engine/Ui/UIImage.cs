@@ -171,8 +171,8 @@ public sealed class UIImage : Component
     private void DrawPart(UIBatch batch, AtlasImage image, Rect box, float amount, Vector4 colour)
     {
         float width = image.Width - 2 * image.Bleed, height = image.Height - 2 * image.Bleed;
-        var source = new Rect(0, 0, 1, 1);
-        var target = box;
+        Rect source;
+        Rect target;
         if (Fill is Fill.Right or Fill.Left)
         {
             var start = Fill == Fill.Left ? 1 - amount : 0;
