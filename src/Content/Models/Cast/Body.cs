@@ -113,6 +113,12 @@ public static class Body
             steps: 3);
     }
 
+    /// <summary>Adds a flat strand that lies on the head. Both ends are directions in degrees from the middle of the face, such as Left(20).Up(50).</summary>
+    /// <param name="flick">How far the tip stands off the head, as a share of the radius.</param>
+    /// <param name="lift">Factor for the distance from the centre of the head.</param>
+    public static Sculpt Strand(this Sculpt s, Vector3 from, Vector3 to, float width, float flick = 0.1f, float lift = 1) =>
+        s.Strand(from.X, from.Y, to.X, to.Y, width / 2, flick, lift);
+
     /// <summary>Adds a spike of hair that grows out of the head at yaw and pitch (in degrees), then bends towards <paramref name="fall"/>.</summary>
     public static Sculpt HairSpike(this Sculpt s, float yaw, float pitch, float length, float width, Vector3 fall, float thickness = 0.65f)
     {

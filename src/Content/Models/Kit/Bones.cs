@@ -48,6 +48,14 @@ public static class Bones
     /// <summary>The parent of a bone. Root and Ground have none and return themselves.</summary>
     public static Bone ParentOf(Bone bone) => Parents[(int)bone];
 
+    /// <summary>The same bone on the other side of the body. Bones in the middle have none and return themselves.</summary>
+    public static Bone Opposite(Bone bone) => Enum.TryParse<Bone>(bone.ToString() switch
+    {
+        [.. var name, 'L'] => name + 'R',
+        [.. var name, 'R'] => name + 'L',
+        var name => name,
+    }, out var opposite) ? opposite : bone;
+
     /// <summary>Name of the bone's node in model files. The game looks for some of these names.</summary>
     public static string NameOf(Bone bone) => bone switch
     {

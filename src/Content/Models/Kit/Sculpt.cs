@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Content;
 
 /// <summary>
@@ -22,7 +24,10 @@ public sealed class Sculpt(float detail)
     private Bone bone;
     private Func<Vector3, float>? bend;
     private Paint paint = "#FFFFFF";
-    private float line = 1;
+    private float line = 1, outline = 1;
+
+    /// <summary>-1 while <see cref="BothSides(Action)"/> repeats parts for the right side, otherwise 1. Factor for x.</summary>
+    private int mirror = 1;
 
     /// <summary>Whether the model appears small on the screen, as in battle: round shapes then need fewer steps.</summary>
     private bool IsSmall => detail < 0.8f;
@@ -36,22 +41,29 @@ public sealed class Sculpt(float detail)
     /// </summary>
     public Sculpt On(Bone bone, Func<Vector3, float>? bend = null)
     {
-        this.bone = bone;
+        this.bone = Mirrored(bone);
         this.bend = bend;
         return this;
     }
 
+    /// <summary>Attaches the following parts to this bone, and sets the point about which it turns.</summary>
+    public Sculpt On(Bone bone, Vector3 pivot) => On(bone).Pivot(bone, pivot);
+
     /// <summary>Sets the point about which this bone turns.</summary>
-    public Sculpt Pivot(Bone bone, float x, float y, float z)
+    public Sculpt Pivot(Bone bone, float x, float y, float z) => Pivot(bone, new(x, y, z));
+
+    public Sculpt Pivot(Bone bone, Vector3 position)
     {
-        Pivots[(int)bone] = new(x, y, z);
+        Pivots[(int)Mirrored(bone)] = Mirrored(position);
         return this;
     }
 
     /// <summary>Sets the paint of the following parts: a colour such as "#FF6A2A", or one of the methods of <see cref="Paint"/>.</summary>
-    public Sculpt Use(Paint paint)
+    /// <param name="outline">Thickness of the ink line around these parts: 1 is normal, 0 is no line, for eyes and other small details.</param>
+    public Sculpt Use(Paint paint, float outline = 1)
     {
         this.paint = paint;
+        this.outline = outline;
         return this;
     }
 
@@ -69,12 +81,29 @@ public sealed class Sculpt(float detail)
     /// <param name="box">0 is round, 1 is a box with soft corners.</param>
     /// <param name="taper">Share by which the top is wider and the bottom narrower. If it is negative, the bottom is wider.</param>
     /// <param name="steps">Number of segments along each of the six sides that make up the ball.</param>
+    [OverloadResolutionPriority(1)] // otherwise "new(...)" could mean either overload
     public Sculpt Ball(Vector3 position, Vector3 size, Vector3 rotation = default, float box = 0, float taper = 0, int steps = 5) =>
         Add(Solid.Ball(box, Scaled(steps)), position, size, rotation, taper);
 
+    /// <summary>Adds a ball.</summary>
+    public Sculpt Ball(Vector3 position, float radius, int steps = 5) => Ball(position, new Vector3(radius), steps: steps);
+
+    /// <summary>Adds an oval or a rounded box with this width, height and depth. The other parameters are those of a ball.</summary>
+    public Sculpt Ball(Vector3 position, float width, float height, float depth, Vector3 rotation = default, float box = 0, float taper = 0, int steps = 5) =>
+        Ball(position, new Vector3(width, height, depth) / 2, rotation, box, taper, steps);
+
     /// <inheritdoc cref="Solid.Tube"/>
     public Sculpt Tube(Vector3[] path, float[] radii, float thickness = 1, Vector3 up = default, int sides = 8, int steps = 4) =>
-        Add(Solid.Tube(path, radii, thickness, up, Scaled(sides, 5), Scaled(steps, 1)), default, Vector3.One);
+        Add(Solid.Tube(Array.ConvertAll(path, Mirrored), radii, thickness, Mirrored(up), Scaled(sides, 5), Scaled(steps, 1)), default, Vector3.One);
+
+    /// <summary>Adds a smooth tube through these points, from its root to its tip: limbs, horns, tails, locks of hair.</summary>
+    /// <param name="path">The points, each with the radius of the tube there. If the last radius is below 0.02, the tube ends in a tip.</param>
+    /// <param name="thickness">1 is round, less is flat: factor for the radii along <paramref name="up"/>.</param>
+    /// <param name="up">Direction in which the thickness applies.</param>
+    /// <param name="sides">Number of segments around the tube.</param>
+    /// <param name="steps">Number of segments between two points.</param>
+    public Sculpt Tube((Vector3 at, float radius)[] path, float thickness = 1, Vector3 up = default, int sides = 8, int steps = 4) =>
+        Tube(Array.ConvertAll(path, p => p.at), Array.ConvertAll(path, p => p.radius), thickness, up, sides, steps);
 
     /// <summary>Adds a round part such as a skirt, a hat or a bowl: its profile turns about the y axis. Models for battle do not smooth the profile.</summary>
     /// <param name="profile">Points of the outline: x is the distance from the axis, y the height.</param>
@@ -83,21 +112,27 @@ public sealed class Sculpt(float detail)
     /// <param name="sides">Number of segments around the axis.</param>
     /// <param name="steps">Number of segments between two points of the profile.</param>
     /// <param name="size">Factors for the three axes.</param>
+    [OverloadResolutionPriority(1)] // otherwise "new(...)" could mean either overload
     public Sculpt Lathe(Vector2[] profile, Vector3 position = default, Vector3 rotation = default, int sides = 16, int steps = 2, Vector3? size = null) =>
         Add(Solid.Lathe(profile, Scaled(sides, 6), IsSmall ? 1 : steps), position, size ?? Vector3.One, rotation);
+
+    /// <summary>Adds a round part such as a skirt, a hat or a bowl, which has these radii at these heights.</summary>
+    public Sculpt Lathe((float radius, float height)[] profile, Vector3 position = default, Vector3 rotation = default, int sides = 16, int steps = 2) =>
+        Lathe(Array.ConvertAll(profile, p => new Vector2(p.radius, p.height)), position, rotation, sides, steps);
 
     /// <inheritdoc cref="Solid.Plate"/>
     public Sculpt Plate(Vector2[] outline, float halfThickness, Vector3 position, Vector3 rotation = default, Vector2 ridgeStart = default,
         Vector2 ridgeEnd = default, bool isSharp = false, float size = 1) =>
-        Add(Solid.Plate(outline, halfThickness, ridgeStart, ridgeEnd, isSharp, !IsSmall), position, new(size), rotation, flatShade: isSharp);
+        Add(Solid.Plate(Array.ConvertAll(outline, Mirrored), halfThickness, Mirrored(ridgeStart), Mirrored(ridgeEnd), isSharp, !IsSmall), position, new(size),
+            rotation, flatShade: isSharp);
 
     /// <inheritdoc cref="Solid.Shell"/>
     public Sculpt Shell(Func<float, float, Vector3> shape, Func<float, float, float> rootToTip, int sides = 24, int steps = 12) =>
-        Add(Solid.Shell(shape, rootToTip, Scaled(sides), Scaled(steps)), default, Vector3.One);
+        Add(Solid.Shell((u, v) => Mirrored(shape(u, v)), rootToTip, Scaled(sides), Scaled(steps)), default, Vector3.One);
 
     /// <inheritdoc cref="Solid.Cloth"/>
     public Sculpt Cloth(Func<float, float, Vector3> shape, float halfThickness = 0.025f, int columns = 8, int rows = 8) =>
-        Add(Solid.Cloth(shape, halfThickness, Scaled(columns), Scaled(rows)), default, Vector3.One);
+        Add(Solid.Cloth((u, v) => Mirrored(shape(u, v)), halfThickness, Scaled(columns), Scaled(rows)), default, Vector3.One);
 
     /// <summary>Adds a small flat ball on the surface of a larger one, for eyes, cheeks, spots and scales.</summary>
     /// <param name="centre">Centre of the larger ball.</param>
@@ -114,6 +149,15 @@ public sealed class Sculpt(float detail)
         return Ball(centre + offset * radii + Vector3.Normalize(offset / radii) * lift, size, new(-pitch, yaw, roll), steps: steps);
     }
 
+    /// <summary>Adds a small flat oval on the surface of a ball, for eyes, cheeks, spots and scales.</summary>
+    /// <param name="centre">Centre of the ball.</param>
+    /// <param name="radii">Radii of the ball.</param>
+    /// <param name="toward">Direction from its centre in degrees, such as Left(20).Up(10). The middle of a face is at 0.</param>
+    /// <param name="roll">Degrees by which the oval turns on the surface.</param>
+    /// <param name="lift">Distance by which the oval is moved out of the surface.</param>
+    public Sculpt Spot(Vector3 centre, Vector3 radii, Vector3 toward, float width, float height, float thickness, float roll = 0, float lift = 0,
+        int steps = 3) => Spot(centre, radii, toward.X, toward.Y, new(width / 2, height / 2, thickness / 2), roll, lift, steps);
+
     /// <summary>Calls the action for both sides: with 1 for the model's left and -1 for its right.</summary>
     public Sculpt BothSides(Action<float> side)
     {
@@ -122,12 +166,34 @@ public sealed class Sculpt(float detail)
         return this;
     }
 
+    /// <summary>Adds parts on both sides: the action describes those on the model's left, and they are repeated on its right as in a mirror.</summary>
+    public Sculpt BothSides(Action parts)
+    {
+        var (centreBone, centreBend, centrePaint, centreOutline) = (bone, bend, paint, outline);
+        foreach (var side in new[] { 1, -1 })
+        {
+            mirror = side;
+            (bone, bend, paint, outline) = (centreBone, centreBend, centrePaint, centreOutline);
+            parts();
+        }
+        mirror = 1;
+        (bone, bend) = (centreBone, centreBend);
+        return this;
+    }
+
+    private Bone Mirrored(Bone bone) => mirror < 0 ? Bones.Opposite(bone) : bone;
+
+    private Vector2 Mirrored(Vector2 position) => position with { X = position.X * mirror };
+
+    private Vector3 Mirrored(Vector3 position) => position with { X = position.X * mirror };
+
     /// <summary>Adds a solid: scales it, turns it by these degrees, moves it to the position and paints it.</summary>
     /// <param name="taper">Share by which the solid becomes wider for each unit of its height, before it is scaled.</param>
     /// <param name="flatShade">Whether each triangle is flat, as on a cut gem. Otherwise the surface looks smooth.</param>
     public Sculpt Add(Solid solid, Vector3 position, Vector3 size, Vector3 rotation = default, float taper = 0, bool flatShade = false)
     {
-        var transform = Matrix4x4.CreateScale(size) * Compass.RotationMatrix(rotation) * Matrix4x4.CreateTranslation(position);
+        var transform = Matrix4x4.CreateScale(size) * Compass.RotationMatrix(new(rotation.X, rotation.Y * mirror, rotation.Z * mirror))
+            * Matrix4x4.CreateTranslation(Mirrored(position));
         var points = solid.Points.ConvertAll(p => Vector3.Transform(p with { X = p.X * (1 + taper * p.Y), Z = p.Z * (1 + taper * p.Y) }, transform));
         var indices = new List<int>(solid.Indices);
 
@@ -168,7 +234,7 @@ public sealed class Sculpt(float detail)
                 : (solid.Points[i].Y - bottom) / MathF.Max(top - bottom, 1e-5f);
             var colour = Vector3.Lerp(paint.Bottom, paint.Top, height);
             var joint = (int)bone + Math.Clamp(bend?.Invoke(points[i]) ?? 0, 0, 0.999f);
-            Vertices.Add(new(points[i], normal, colour, joint, paint.Shine, paint.Glow, line));
+            Vertices.Add(new(points[i], normal, colour, joint, paint.Shine, paint.Glow, line * outline));
         }
         Indices.AddRange(indices.Select(index => index + start));
         return this;

@@ -20,6 +20,10 @@ public static partial class MonsterRecipes
             .Use(brow).Spot(head, size, side * yaw, pitch + float.RadiansToDegrees(MathF.Atan(radius * 0.9f / size.Y)),
                 new(radius * 1.5f, radius * 0.5f, radius * 0.9f), roll: side * browTilt, lift: radius * 0.2f)).Line(1);
 
+    /// <summary>Adds glowing eyes under angry brows. Their position is that of the left eye, in degrees from the middle of the face.</summary>
+    public static Sculpt AngryEyes(this Sculpt s, Vector3 head, Vector3 headSize, Vector3 eyes, float radius, Paint brow, float browTilt = 24) =>
+        s.AngryEyes(head, headSize, eyes.X, eyes.Y, radius, brow, browTilt);
+
     /// <summary>A mushroom that hops. Its cap sits back so that the face shows from above.</summary>
     public static Sculpt Sporeling(float detail)
     {

@@ -30,52 +30,6 @@ public static partial class MonsterRecipes
                 [0.085f, 0.08f, 0.08f], steps: 3).Use(fur).Ball(new(side * 0.06f, 0.50f, 0.44f + side * 0.10f), new(0.085f, 0.08f, 0.08f), steps: 4));
     }
 
-    /// <summary>Charger: a woolly ram with two great coiled horns.</summary>
-    public static Sculpt Ramble(float detail)
-    {
-        Paint wool = Paint.Fade("#FFF4EC", "#E79AB4"), skin = Paint.Fade("#8E3A6E", "#4A1A48"), horn = Paint.Grow("#F0703A", "#FFE08A");
-        var s = new Sculpt(detail).Pivot(Bone.Body, 0, 0.28f, -0.18f).Pivot(Bone.Head, 0, 0.50f, 0.20f).Pivot(Bone.Tail, 0, 0.52f, -0.48f)
-            .Pivot(Bone.ArmL, 0.18f, 0.30f, 0.14f).Pivot(Bone.ArmR, -0.18f, 0.30f, 0.14f).Pivot(Bone.LegL, 0.18f, 0.30f, -0.28f)
-            .Pivot(Bone.LegR, -0.18f, 0.30f, -0.28f);
-        s.On(Bone.Body).Use(wool).Ball(new(0, 0.48f, -0.08f), new(0.34f, 0.29f, 0.40f), steps: 5);
-        foreach (var (x, y, z, radius) in new[]
-        {
-            (0f, 0.74f, 0.12f, 0.20f),
-            (0.19f, 0.70f, -0.08f, 0.19f),
-            (-0.20f, 0.71f, -0.05f, 0.18f),
-            (0.02f, 0.76f, -0.24f, 0.20f),
-            (0.27f, 0.52f, -0.26f, 0.19f),
-            (-0.27f, 0.53f, -0.24f, 0.20f),
-            (0.29f, 0.50f, 0.08f, 0.16f),
-            (-0.29f, 0.50f, 0.08f, 0.16f),
-            (0.13f, 0.60f, -0.42f, 0.17f),
-            (-0.12f, 0.58f, -0.43f, 0.18f),
-        })
-            s.Ball(new(x, y, z), new(radius), steps: 4);
-        s.On(Bone.Tail).Ball(new(0, 0.50f, -0.60f), new(0.10f, 0.10f, 0.12f), steps: 3);
-        Vector3 head = new(0, 0.54f, 0.38f), size = new(0.235f, 0.23f, 0.25f);
-        s.On(Bone.Head).Use(skin).Ball(head, size, box: 0.1f, taper: 0.16f, steps: 6).AngryEyes(head, size, 28, 18, 0.078f, "#2E1030");
-        s.Use(Paint.Fade("#C56A92", "#8A3A6A")).Ball(head + new Vector3(0, -0.10f, 0.17f), new(0.14f, 0.105f, 0.12f), box: 0.15f);
-        s.Line(0).Use("#2E1030").BothSides(side => s.Ball(head + new Vector3(side * 0.05f, -0.075f, 0.285f), new(0.024f, 0.032f, 0.015f), steps: 3))
-            .Line(1);
-        s.Use(wool).Ball(head + new Vector3(0, 0.21f, -0.02f), new(0.19f, 0.12f, 0.15f), steps: 4)
-            .Ball(head + new Vector3(0.03f, 0.24f, 0.09f), new(0.10f, 0.08f, 0.08f), steps: 3);
-        s.BothSides(side =>
-        {
-            Vector3 At(float x, float y, float z) => head + new Vector3(side * x, y, z);
-            s.Use(horn).Tube([At(0.13f, 0.16f, -0.02f), At(0.32f, 0.25f, -0.10f), At(0.52f, 0.14f, -0.16f), At(0.58f, -0.08f, -0.06f),
-                At(0.54f, -0.12f, 0.14f), At(0.60f, 0.02f, 0.24f), At(0.74f, 0.10f, 0.18f)], [0.10f, 0.125f, 0.12f, 0.10f, 0.08f, 0.055f, 0.01f],
-                steps: 3);
-            s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
-                .Use(skin).Tube([new(side * 0.17f, 0.32f, 0.12f), new(side * 0.18f, 0.12f, 0.14f)], [0.085f, 0.07f], steps: 1)
-                .Use("#F0703A").Ball(new(side * 0.18f, 0.06f, 0.155f), new(0.09f, 0.065f, 0.105f), box: 0.3f, steps: 3);
-            s.On(side > 0 ? Bone.LegL : Bone.LegR)
-                .Use(skin).Tube([new(side * 0.17f, 0.32f, -0.30f), new(side * 0.18f, 0.12f, -0.28f)], [0.085f, 0.07f], steps: 1)
-                .Use("#F0703A").Ball(new(side * 0.18f, 0.06f, -0.265f), new(0.09f, 0.065f, 0.105f), box: 0.3f, steps: 3).On(Bone.Head);
-        });
-        return s;
-    }
-
     /// <summary>Summoner: a shaggy drummer under antlers wider than itself.</summary>
     public static Sculpt Tomtom(float detail)
     {

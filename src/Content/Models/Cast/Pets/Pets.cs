@@ -21,6 +21,13 @@ public static partial class PetRecipes
         return (mouth < 0 ? s.Use(Night).Spot(head, size, 0, mouth, new(0.030f, 0.018f, 0.012f)) : s).Line(1);
     }
 
+    /// <summary>
+    /// Adds eyes, cheeks and a small mouth to a head. Positions are in degrees from the middle of the face. The left eye is given; the right one mirrors it.
+    /// If <paramref name="mouthDown"/> is 0, there is no mouth.
+    /// </summary>
+    private static Sculpt Smile(this Sculpt s, Vector3 head, Vector3 headSize, Vector3 eyes, float eyeSize = 0.06f, float mouthDown = 22,
+        float cheeksDown = 16) => s.Smile(head, headSize, eyes.X, eyes.Y, eyeSize, -mouthDown, -cheeksDown);
+
     /// <summary>Sets the pivots of a pet with four feet. Birds and frogs use them, too.</summary>
     private static Sculpt PetPivots(Sculpt s, float hipHeight, float legOffset) => s.Pivot(Bone.Body, 0, hipHeight, 0).Pivot(Bone.Head, 0, hipHeight + 0.10f, 0.08f)
         .Pivot(Bone.Tail, 0, hipHeight + 0.08f, -0.26f).Pivot(Bone.TailEnd, 0, hipHeight + 0.25f, -0.5f).Pivot(Bone.LegL, legOffset, hipHeight, -0.12f)

@@ -1,0 +1,32 @@
+namespace Content;
+
+/// <summary>
+/// Positions, directions and rotations in words, as the figure itself would say them: Up(0.5f).Ahead(0.2f) is half a unit above the origin and 0.2 units
+/// ahead of it, and head.Up(0.2f) is a bit above the head. For points on a ball, the same words give degrees: Left(20).Up(10).
+/// </summary>
+public static class Directions
+{
+    public static Vector3 Left(float distance) => new(distance, 0, 0);
+    public static Vector3 Right(float distance) => new(-distance, 0, 0);
+    public static Vector3 Up(float distance) => new(0, distance, 0);
+    public static Vector3 Down(float distance) => new(0, -distance, 0);
+    public static Vector3 Ahead(float distance) => new(0, 0, distance);
+    public static Vector3 Back(float distance) => new(0, 0, -distance);
+
+    public static Vector3 Left(this Vector3 start, float distance) => start with { X = start.X + distance };
+    public static Vector3 Right(this Vector3 start, float distance) => start with { X = start.X - distance };
+    public static Vector3 Up(this Vector3 start, float distance) => start with { Y = start.Y + distance };
+    public static Vector3 Down(this Vector3 start, float distance) => start with { Y = start.Y - distance };
+    public static Vector3 Ahead(this Vector3 start, float distance) => start with { Z = start.Z + distance };
+    public static Vector3 Back(this Vector3 start, float distance) => start with { Z = start.Z - distance };
+
+    /// <summary>The size of a ball, for methods that take its radii.</summary>
+    public static Vector3 Size(float width, float height, float depth) => new Vector3(width, height, depth) / 2;
+
+    /// <summary>Rotation in degrees of something that stands upright: its top leans forward, back or to a side, and its front turns left or right.</summary>
+    public static Vector3 Turned(float forward = 0, float back = 0, float left = 0, float right = 0, float leanLeft = 0, float leanRight = 0) =>
+        new(forward - back, left - right, leanRight - leanLeft);
+
+    /// <summary>Rotation in degrees of a leg or an arm that hangs down: its lower end swings in these directions.</summary>
+    public static Vector3 Swung(float forward = 0, float back = 0, float left = 0, float right = 0) => new(back - forward, 0, left - right);
+}
