@@ -5,75 +5,128 @@ public static partial class HeroRecipes
     /// <summary>Fire: a sorcerer in a charred robe and a hood that smoulders along its seams; a burning book floats at the left hand.</summary>
     public static Sculpt Cinder(float detail)
     {
-        const string skin = "#F3C6A4";
-        Paint robe = Paint.Fade("#6A4A5E", "#382644"), dark = "#382644", hot = Paint.Light("#FF7A1E", 0.95f), flame = Paint.Light("#FFD84A", 1),
-            ash = Paint.Grow("#C9B4BE", "#FFF6EE");
-        var s = new Sculpt(detail).HeroPivots().Pivot(Bone.Hair, 0, 1.45f, -0.18f).Pivot(Bone.Extra, 0.62f, 0.95f, 0.20f).Legs(dark, dark, dark)
-            .Arms(robe, skin, hot);
+        const string skin = "#F3C6A4", charred = "#382644";
+        Paint cloth = Paint.Fade(top: "#6A4A5E", bottom: charred), glowingHem = Paint.Fade(top: "#FFE25A", bottom: "#FF5A1E", glow: 0.95f),
+            ember = Paint.Light("#FF7A1E", glow: 0.95f), flame = Paint.Light("#FFD84A"), gold = Paint.Metal("#FFB84A"),
+            hair = Paint.Grow(root: "#C9B4BE", tip: "#FFF6EE"), bookCover = "#C2381F", bookPages = Paint.Light("#FFE9B0", glow: 0.5f);
 
-        // A robe that burns away from its hem like paper: charred rags over a glowing ring.
+        var s = new Sculpt(detail).HeroPivots()
+            .Legs(trousers: charred, boots: charred, cuffs: charred)
+            .Arms(sleeve: cloth, glove: skin, cuff: ember);
+
+        // The robe, from the neck to the knees. Below it, a glowing hem widens towards the ground.
         s.On(Bone.Body)
-            .Use(robe).Lathe([new(0.12f, 0.82f), new(0.22f, 0.68f), new(0.21f, 0.52f), new(0.27f, 0.40f), new(0.30f, 0.35f), new(0.25f, 0.35f)]);
-        s.Use(Paint.Fade("#FFE25A", "#FF5A1E", glow: 0.95f)).Lathe([new(0.24f, 0.42f), new(0.30f, 0.32f), new(0.37f, 0.16f), new(0.30f, 0.17f)]);
-        s.Use(dark);
-        foreach (var spoke in Compass.Spokes(11))
-            s.Plate([new(-0.10f, 0.07f), new(-0.09f, -0.01f), new(0.03f * MathF.Sin(spoke.Yaw), -0.13f + 0.04f * MathF.Cos(spoke.Yaw)),
-                new(0.09f, -0.01f), new(0.10f, 0.07f)], 0.022f, spoke.At(0.315f, 0.34f), new(-18, spoke.Yaw, 0));
-        s.Use(robe).Lathe([new(0.14f, 0.84f), new(0.30f, 0.74f), new(0.35f, 0.63f), new(0.28f, 0.66f)])
-            .Use(hot).Lathe([new(0.29f, 0.60f), new(0.37f, 0.59f), new(0.375f, 0.64f), new(0.30f, 0.66f)], steps: 1);
-        s.Use(Paint.Metal("#FFB84A")).Ball(new(0, 0.74f, 0.29f), new(0.06f, 0.06f, 0.03f), steps: 4);
+            .Use(cloth).Lathe([(radius: 0.12f, height: 0.82f), (0.22f, 0.68f), (0.21f, 0.52f), (0.27f, 0.40f), (0.30f, 0.35f), (0.25f, 0.35f)])
+            .Use(glowingHem).Lathe([(radius: 0.24f, height: 0.42f), (0.30f, 0.32f), (0.37f, 0.16f), (0.30f, 0.17f)]);
 
-        s.Face(skin, "#F07A1E", "#8A7080", tilt: 4).ClosedEyes(skin);
-        s.Use("#E6D8DE").Ball(Body.HairCentre, Body.HairSize * 0.96f);
-        s.Use(ash).Strand(24, 54, 28, 13, 0.14f).Strand(-28, 54, -24, 15, 0.14f, 0.14f).Strand(-4, 56, 3, 19, 0.14f, 0.12f)
-            .Strand(52, 48, 52, 0, 0.14f).Strand(-54, 48, -50, -1, 0.14f);
-
-        // The hood: a shell round the head, a rim that glows, a tip that burns like a wick.
-        s.Use(robe).Ball(Body.Head + new Vector3(0, 0.085f, -0.085f), new(0.51f, 0.47f, 0.46f), steps: 7);
-        Vector3[] rim = [new(-0.36f, 0.82f, 0.14f), new(-0.455f, 1.14f, 0.19f), new(-0.33f, 1.44f, 0.235f), new(0, 1.565f, 0.25f),
-            new(0.33f, 1.44f, 0.235f), new(0.455f, 1.14f, 0.19f), new(0.36f, 0.82f, 0.14f)];
-        s.Use(hot).Tube(rim, [0.03f, 0.045f, 0.05f, 0.055f, 0.05f, 0.045f, 0.03f], steps: 3);
-        s.Line(0.5f);
-        foreach (var (yaw, pitch, toYaw, toPitch) in new[]
+        // Eleven charred rags hang from the robe over the glowing hem. Their tips are shifted irregularly.
+        s.Use(charred);
+        foreach (var rag in Compass.Spokes(11))
         {
-            (150f, 50f, 168f, -14f),
-            (164f, 18f, 128f, -8f),
-            (-150f, 52f, -138f, -4f),
-            (-143f, 24f, -174f, -18f),
-            (100f, 50f, 112f, 0f),
-            (-98f, 46f, -112f, -8f),
-            (108f, 20f, 86f, -6f),
-            (-106f, 16f, -88f, -12f),
-        })
-            s.Strand(yaw, pitch, toYaw, toPitch, 0.038f, 0, 1.115f);
-        s.On(Bone.Hair).Use(robe)
-            .Line(1).Tube([new(0, 1.40f, -0.14f), new(-0.03f, 1.63f, -0.27f), new(-0.20f, 1.81f, -0.42f), new(-0.46f, 1.82f, -0.52f)],
-                [0.33f, 0.24f, 0.15f, 0.08f]);
-        // Two seams of embers wind up to the tip.
-        (Vector3 At, float Radius)[] cone = [(new(0, 1.46f, -0.16f), 0.335f), (new(-0.03f, 1.63f, -0.27f), 0.25f), (new(-0.11f, 1.74f, -0.35f), 0.20f),
-            (new(-0.24f, 1.82f, -0.44f), 0.145f), (new(-0.40f, 1.83f, -0.50f), 0.10f)];
-        s.Use(hot).Line(0.5f);
-        foreach (var from in new[] { 0.3f, 3.3f })
-            s.Tube([.. cone.Select((c, i) => c.At + new Vector3(MathF.Cos(i * 0.75f + from), 0.72f * MathF.Sin(i * 0.75f + from),
-                0.68f * MathF.Sin(i * 0.75f + from)) * c.Radius)], [0.008f, 0.03f, 0.032f, 0.03f, 0.01f], sides: 6, steps: 3);
-        s.Line(1);
-        var tip = new Vector3(-0.46f, 1.82f, -0.52f);
-        s.Tube([tip, tip + new Vector3(-0.12f, 0.12f, -0.02f), tip + new Vector3(-0.06f, 0.34f, -0.06f), tip + new Vector3(-0.20f, 0.60f, -0.10f)],
-            [0.10f, 0.17f, 0.11f, 0.01f]);
-        s.Line(0).Use(flame)
-            .Tube([tip + new Vector3(-0.05f, 0.04f, 0.09f), tip + new Vector3(-0.12f, 0.14f, 0.14f), tip + new Vector3(-0.08f, 0.32f, 0.05f)],
-                [0.07f, 0.095f, 0.01f], 0.6f, Vector3.UnitZ, steps: 5).Line(1);
+            var tip = new Vector2(0.03f * MathF.Sin(rag.Yaw), -0.13f + 0.04f * MathF.Cos(rag.Yaw));
+            s.Plate([new(-0.10f, 0.07f), new(-0.09f, -0.01f), tip, new(0.09f, -0.01f), new(0.10f, 0.07f)], halfThickness: 0.022f,
+                position: rag.At(radius: 0.315f, height: 0.34f), rotation: Turned(back: 18, left: rag.Yaw));
+        }
 
-        // The book floats on its own bone: open, flat, pages on fire.
-        Vector3 book = new(0.74f, 0.84f, 0.26f);
-        s.On(Bone.Extra)
-            .BothSides(side => s.Use("#C2381F").Ball(book + new Vector3(side * 0.18f, 0.00f, 0), new(0.20f, 0.022f, 0.27f), new(0, 0, side * 14), box: 1,
-                steps: 3).Use(Paint.Light("#FFE9B0", 0.5f))
-                .Ball(book + new Vector3(side * 0.165f, 0.045f, 0), new(0.175f, 0.035f, 0.24f), new(0, 0, side * 14), box: 0.7f, steps: 3));
-        s.Use(hot).Tube([book + new Vector3(0, 0.04f, 0), book + new Vector3(0.05f, 0.24f, 0), book + new Vector3(-0.06f, 0.46f, -0.02f),
-            book + new Vector3(0.06f, 0.74f, -0.05f)], [0.14f, 0.17f, 0.10f, 0.01f]);
-        return s.Line(0)
-            .Use(flame).Tube([book + new Vector3(0, 0.06f, 0.10f), book + new Vector3(0.03f, 0.24f, 0.145f),
-                book + new Vector3(-0.04f, 0.46f, 0.05f)], [0.10f, 0.12f, 0.01f], 0.6f, Vector3.UnitZ, steps: 5).Line(1);
+        // A short cape over the shoulders, with a glowing edge and a golden clasp on the chest.
+        s.Use(cloth).Lathe([(radius: 0.14f, height: 0.84f), (0.30f, 0.74f), (0.35f, 0.63f), (0.28f, 0.66f)])
+            .Use(ember).Lathe([(radius: 0.29f, height: 0.60f), (0.37f, 0.59f), (0.375f, 0.64f), (0.30f, 0.66f)], steps: 1)
+            .Use(gold).Ball(Up(0.74f).Ahead(0.29f), width: 0.12f, height: 0.12f, depth: 0.06f, steps: 4);
+
+        // The face, and ash-white hair: three locks over the forehead and one at each temple. Their ends are in degrees from the middle of the face.
+        s.Face(skin, iris: "#F07A1E", brow: "#8A7080", tilt: 4).ClosedEyes(skin);
+        s.Use("#E6D8DE").Ball(Body.HairCentre, Body.HairSize * 0.96f);
+        s.Use(hair)
+            .Strand(from: Left(24).Up(54), to: Left(28).Up(13), width: 0.28f)
+            .Strand(from: Right(28).Up(54), to: Right(24).Up(15), width: 0.28f, flick: 0.14f)
+            .Strand(from: Right(4).Up(56), to: Left(3).Up(19), width: 0.28f, flick: 0.12f)
+            .Strand(from: Left(52).Up(48), to: Left(52), width: 0.28f)
+            .Strand(from: Right(54).Up(48), to: Right(50).Down(1), width: 0.28f);
+
+        // The hood: a ball of cloth around the back of the head. Its glowing rim frames the face.
+        s.Use(cloth).Ball(Body.Head.Up(0.085f).Back(0.085f), width: 1.02f, height: 0.94f, depth: 0.92f, steps: 7);
+        s.Use(ember).Tube([
+            (Right(0.36f).Up(0.82f).Ahead(0.14f), radius: 0.03f), // right cheek
+            (Right(0.455f).Up(1.14f).Ahead(0.19f), radius: 0.045f),
+            (Right(0.33f).Up(1.44f).Ahead(0.235f), radius: 0.05f),
+            (Up(1.565f).Ahead(0.25f), radius: 0.055f), // above the forehead
+            (Left(0.33f).Up(1.44f).Ahead(0.235f), radius: 0.05f),
+            (Left(0.455f).Up(1.14f).Ahead(0.19f), radius: 0.045f),
+            (Left(0.36f).Up(0.82f).Ahead(0.14f), radius: 0.03f), // left cheek
+        ], steps: 3);
+
+        // Eight thin seams smoulder on the back and the sides of the hood.
+        s.Use(ember, outline: 0.5f);
+        void HoodSeam(Vector3 from, Vector3 to) => s.Strand(from, to, width: 0.076f, flick: 0, lift: 1.115f);
+        HoodSeam(from: Left(150).Up(50), to: Left(168).Down(14));
+        HoodSeam(from: Left(164).Up(18), to: Left(128).Down(8));
+        HoodSeam(from: Right(150).Up(52), to: Right(138).Down(4));
+        HoodSeam(from: Right(143).Up(24), to: Right(174).Down(18));
+        HoodSeam(from: Left(100).Up(50), to: Left(112));
+        HoodSeam(from: Right(98).Up(46), to: Right(112).Down(8));
+        HoodSeam(from: Left(108).Up(20), to: Left(86).Down(6));
+        HoodSeam(from: Right(106).Up(16), to: Right(88).Down(12));
+
+        // The hood ends in a long point, which bends back and to the right. It swings on the hair bone.
+        var hoodTip = Right(0.46f).Up(1.82f).Back(0.52f);
+        s.On(Bone.Hair, pivot: Up(1.45f).Back(0.18f)).Use(cloth).Tube([
+            (Up(1.40f).Back(0.14f), radius: 0.33f),
+            (Right(0.03f).Up(1.63f).Back(0.27f), radius: 0.24f),
+            (Right(0.20f).Up(1.81f).Back(0.42f), radius: 0.15f),
+            (hoodTip, radius: 0.08f),
+        ]);
+
+        // Two more seams wind up around this point, on opposite sides. Each ring is a place where they touch its surface.
+        (Vector3 Centre, float Radius)[] rings =
+        [
+            (Up(1.46f).Back(0.16f), 0.335f),
+            (Right(0.03f).Up(1.63f).Back(0.27f), 0.25f),
+            (Right(0.11f).Up(1.74f).Back(0.35f), 0.20f),
+            (Right(0.24f).Up(1.82f).Back(0.44f), 0.145f),
+            (Right(0.40f).Up(1.83f).Back(0.50f), 0.10f),
+        ];
+        float[] seamRadii = [0.008f, 0.03f, 0.032f, 0.03f, 0.01f];
+        s.Use(ember, outline: 0.5f);
+        foreach (var startAngle in new[] { 0.3f, 3.3f })
+            s.Tube([.. rings.Select((ring, i) =>
+            {
+                var (sin, cos) = MathF.SinCos(i * 0.75f + startAngle);
+                return ring.Centre + new Vector3(cos, 0.72f * sin, 0.68f * sin) * ring.Radius;
+            })], seamRadii, sides: 6, steps: 3);
+
+        // The point burns like a wick: an orange flame with a yellow core.
+        s.Use(ember).Tube([
+            (hoodTip, radius: 0.10f),
+            (hoodTip.Right(0.12f).Up(0.12f).Back(0.02f), radius: 0.17f),
+            (hoodTip.Right(0.06f).Up(0.34f).Back(0.06f), radius: 0.11f),
+            (hoodTip.Right(0.20f).Up(0.60f).Back(0.10f), radius: 0.01f),
+        ]);
+        s.Use(flame, outline: 0).Tube([
+            (hoodTip.Right(0.05f).Up(0.04f).Ahead(0.09f), radius: 0.07f),
+            (hoodTip.Right(0.12f).Up(0.14f).Ahead(0.14f), radius: 0.095f),
+            (hoodTip.Right(0.08f).Up(0.32f).Ahead(0.05f), radius: 0.01f),
+        ], thickness: 0.6f, up: Ahead(1), steps: 5);
+
+        // The book floats beside the left hand, open and almost flat: on both sides a cover with pages on it, the outer edges raised by 14 degrees.
+        var book = Left(0.74f).Up(0.84f).Ahead(0.26f);
+        s.On(Bone.Extra, pivot: Left(0.62f).Up(0.95f).Ahead(0.20f)).BothSides(side =>
+        {
+            var tilt = Turned(leanRight: side * 14);
+            s.Use(bookCover).Ball(book.Left(side * 0.18f), width: 0.40f, height: 0.044f, depth: 0.54f, tilt, box: 1, steps: 3);
+            s.Use(bookPages).Ball(book.Left(side * 0.165f).Up(0.045f), width: 0.35f, height: 0.07f, depth: 0.48f, tilt, box: 0.7f, steps: 3);
+        });
+
+        // Its pages burn, with the same two colours as the hood.
+        s.Use(ember).Tube([
+            (book.Up(0.04f), radius: 0.14f),
+            (book.Left(0.05f).Up(0.24f), radius: 0.17f),
+            (book.Right(0.06f).Up(0.46f).Back(0.02f), radius: 0.10f),
+            (book.Left(0.06f).Up(0.74f).Back(0.05f), radius: 0.01f),
+        ]);
+        return s.Use(flame, outline: 0).Tube([
+            (book.Up(0.06f).Ahead(0.10f), radius: 0.10f),
+            (book.Left(0.03f).Up(0.24f).Ahead(0.145f), radius: 0.12f),
+            (book.Right(0.04f).Up(0.46f).Ahead(0.05f), radius: 0.01f),
+        ], thickness: 0.6f, up: Ahead(1), steps: 5);
     }
 }

@@ -40,13 +40,13 @@ public static partial class MonsterRecipes
         {
             // A horn coils from the forehead outwards, down and ahead. Its tip points outwards again.
             s.On(Bone.Head).Use(horn).Tube([
-                (at: head.Left(0.13f).Up(0.16f).Back(0.02f), radius: 0.10f),
-                (at: head.Left(0.32f).Up(0.25f).Back(0.10f), radius: 0.125f),
-                (at: head.Left(0.52f).Up(0.14f).Back(0.16f), radius: 0.12f),
-                (at: head.Left(0.58f).Down(0.08f).Back(0.06f), radius: 0.10f),
-                (at: head.Left(0.54f).Down(0.12f).Ahead(0.14f), radius: 0.08f),
-                (at: head.Left(0.60f).Up(0.02f).Ahead(0.24f), radius: 0.055f),
-                (at: head.Left(0.74f).Up(0.10f).Ahead(0.18f), radius: 0.01f),
+                (head.Left(0.13f).Up(0.16f).Back(0.02f), radius: 0.10f),
+                (head.Left(0.32f).Up(0.25f).Back(0.10f), radius: 0.125f),
+                (head.Left(0.52f).Up(0.14f).Back(0.16f), radius: 0.12f),
+                (head.Left(0.58f).Down(0.08f).Back(0.06f), radius: 0.10f),
+                (head.Left(0.54f).Down(0.12f).Ahead(0.14f), radius: 0.08f),
+                (head.Left(0.60f).Up(0.02f).Ahead(0.24f), radius: 0.055f),
+                (head.Left(0.74f).Up(0.10f).Ahead(0.18f), radius: 0.01f),
             ], steps: 3);
 
             // Front legs are on the arm bones.
@@ -58,7 +58,7 @@ public static partial class MonsterRecipes
         return s;
 
         void Leg(Vector3 knee, Vector3 ankle, Vector3 foot) => s
-            .Use(skin).Tube([(at: knee, radius: 0.085f), (at: ankle, radius: 0.07f)], steps: 1)
+            .Use(skin).Tube([(knee, radius: 0.085f), (ankle, radius: 0.07f)], steps: 1)
             .Use(hoof).Ball(foot, width: 0.18f, height: 0.13f, depth: 0.21f, box: 0.3f, steps: 3);
     }
 }
