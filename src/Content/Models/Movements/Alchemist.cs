@@ -3,62 +3,118 @@ namespace Content;
 /// <summary>Movements of Rime, who throws flasks: over the shoulder, from the hip, and a big flask with both hands. A new flask grows in the hand.</summary>
 public sealed class Alchemist : Fighter
 {
-    protected override void HoldWeapons(Pose p, float t, bool isRunning)
+    // What flask, backpack and hair do in both small throws.
+    private static readonly KeyPose WindUp = new() { Tool = Turned(back: 30), Tail = Turned(back: 6), Hair = Turned(back: 8) };
+    private static readonly KeyPose Throw = new() { Tool = Turned(forward: 70), Tail = Turned(forward: 8), Hair = Turned(forward: 10) };
+
+    /// <summary>Over the shoulder: leans back with the flask behind the head. The left arm and the left leg point ahead.</summary>
+    private static readonly KeyPose ShoulderWindUp = WindUp with
     {
-        p.Reach(Bone.ArmR, -0.85f, -0.35f, 0.4f);
-        p.Aim(Bone.Tool, 8 * Sin(t * 0.55f), 0, 10 + 6 * Sin(t * 0.8f));
-    }
+        Body = Turned(back: 14, right: 30),
+        ArmR = Right(0.5f).Up(0.75f).Back(0.6f),
+        ArmL = Left(0.4f).Up(0.35f).Ahead(0.9f),
+        LegL = Swung(forward: 44, left: 6),
+    };
 
-    protected override void AdjustPortrait(Pose p, float t) => p.Reach(Bone.ArmR, -0.8f, 0, 0.5f).Aim(Bone.Tool, 0, 0, 14);
+    /// <summary>Swings forward onto the left leg, the throwing arm stretched ahead and the left arm behind.</summary>
+    private static readonly KeyPose ShoulderThrow = Throw with
+    {
+        Body = Turned(forward: 20, left: 26),
+        ArmR = Left(0.05f).Down(0.1f).Ahead(1),
+        ArmL = Left(0.8f).Down(0.4f).Back(0.5f),
+        LegL = Swung(forward: 24, left: 6),
+        LegR = Swung(back: 28, right: 6),
+    };
 
-    /// <summary>Hides the flask from the progress <paramref name="thrown"/> on, and lets a new flask grow from <paramref name="next"/> on.</summary>
-    private static void ReplaceFlask(Pose p, float progress, float thrown, float next, float size = 1) =>
-        p[Bone.Tool].Scale = new(progress < thrown ? size : MathF.Max(0.01f, Ease(progress, next, 1)));
+    /// <summary>From the hip: bends forward with the flask low behind the back.</summary>
+    private static readonly KeyPose HipWindUp = WindUp with
+    {
+        Body = Turned(forward: 10, right: 24),
+        ArmR = Right(0.55f).Down(0.6f).Back(0.7f),
+        ArmL = Left(0.7f).Up(0.1f).Ahead(0.6f),
+        LegL = Swung(forward: 26, left: 6),
+    };
+
+    /// <summary>Straightens up and throws with a swing from below.</summary>
+    private static readonly KeyPose HipThrow = Throw with
+    {
+        Body = Turned(back: 4, left: 20),
+        ArmR = Right(0.5f).Up(0.2f).Ahead(0.85f),
+        LegL = Swung(forward: 26, left: 6),
+        LegR = Swung(back: 22, right: 6),
+    };
+
+    /// <summary>The big flask: lifted up on the right side, the body bent back.</summary>
+    private static readonly KeyPose BigWindUp = new()
+    {
+        Body = Turned(back: 18, right: 16, leanLeft: 9),
+        ArmR = Right(0.85f).Up(0.45f).Ahead(0.1f),
+        ArmL = Left(0.8f).Down(0.1f).Ahead(0.4f),
+        Tool = Turned(back: 10, leanRight: 12),
+        Tail = Turned(back: 8),
+    };
+
+    /// <summary>Both arms throw it straight ahead.</summary>
+    private static readonly KeyPose BigThrow = new()
+    {
+        Body = Turned(forward: 30),
+        ArmR = Right(0.12f).Ahead(1),
+        ArmL = Left(0.12f).Ahead(1),
+    };
+
+    /// <summary>In the air during the big throw, the legs behind the body.</summary>
+    private static readonly KeyPose BigHop = new()
+    {
+        LegL = Swung(back: 20, left: 8),
+        LegR = Swung(back: 34, right: 8),
+        Tail = Turned(forward: 14),
+        Hair = Turned(back: 14),
+    };
+
+    /// <summary>Holds the flask away from the body and sways it a little.</summary>
+    protected override void HoldWeapons(Pose p, float t, bool isRunning) => p
+        .Reach(Bone.ArmR, Right(0.85f).Down(0.35f).Ahead(0.4f))
+        .Aim(Bone.Tool, Turned(forward: 8 * Sin(t * 0.55f), leanRight: 10 + 6 * Sin(t * 0.8f)));
+
+    protected override void AdjustPortrait(Pose p, float t) => p.Reach(Bone.ArmR, Right(0.8f).Ahead(0.5f)).Aim(Bone.Tool, Turned(leanRight: 14));
 
     protected override Pose Strike(Pose p, float progress, int step)
     {
-        float windUp = Plateau(progress, 0, 0.28f, 0.40f, 0.5f), hit = Plateau(progress, 0.30f, 0.42f, 0.58f, 0.9f);
-        switch (step)
-        {
-            case 0:
-                p.Twist(-14, -30, 0, windUp).Twist(20, 26, 0, hit).Reach(Bone.ArmR, -0.5f, 0.75f, -0.6f, windUp).Reach(Bone.ArmR, 0.05f, -0.1f, 1, hit)
-                    .Reach(Bone.ArmL, 0.4f, 0.35f, 0.9f, windUp).Reach(Bone.ArmL, 0.8f, -0.4f, -0.5f, hit);
-                p.RotateTo(Bone.LegL, -44, 0, 6, windUp).RotateTo(Bone.LegL, -24, 0, 6, hit).RotateTo(Bone.LegR, 28, 0, -6, hit);
-                break;
-            case 1:
-                p.Twist(10, -24, 0, windUp).Twist(-4, 20, 0, hit).Reach(Bone.ArmR, -0.55f, -0.6f, -0.7f, windUp).Reach(Bone.ArmR, -0.5f, 0.2f, 0.85f, hit)
-                    .Reach(Bone.ArmL, 0.7f, 0.1f, 0.6f, windUp);
-                p.RotateTo(Bone.LegL, -26, 0, 6, windUp).RotateTo(Bone.LegL, -26, 0, 6, hit).RotateTo(Bone.LegR, 22, 0, -6, hit);
-                break;
-            default: return ThrowBig(p, progress, 1.5f, 0, 0.28f, 0.40f);
-        }
-        ReplaceFlask(p, progress, 0.42f, 0.72f);
-        return p.Aim(Bone.Tool, -30, 0, 0, windUp).Aim(Bone.Tool, 70, 0, 0, hit).RotateTo(Bone.Tail, -6, 0, 0, windUp).RotateTo(Bone.Tail, 8, 0, 0, hit)
-            .RotateTo(Bone.Hair, -8, 0, 0, windUp).RotateTo(Bone.Hair, 10, 0, 0, hit);
-    }
+        if (step == 2) return ThrowBig(p, progress, size: 1.5f, lifted: 0.28f, thrown: 0.40f);
 
-    /// <summary>Throws a heavy flask with the whole body, feet off the ground.</summary>
-    private static Pose ThrowBig(Pose p, float progress, float size, float from, float lifted, float thrown)
-    {
-        float lift = Plateau(progress, from, lifted, thrown, thrown + 0.1f), hit = Plateau(progress, thrown - 0.1f, thrown + 0.02f, thrown + 0.2f, 1),
-            hop = Arc(progress, thrown - 0.14f, thrown + 0.12f);
-        p[Bone.Root].Offset.Y += 0.16f * hop;
-        p.Twist(-18, 0, 0, lift).Twist(30, 0, 0, hit).Twist(0, -16, -9, lift).Reach(Bone.ArmR, -0.85f, 0.45f, 0.1f, lift)
-            .Reach(Bone.ArmR, -0.12f, 0, 1, hit).Reach(Bone.ArmL, 0.8f, -0.1f, 0.4f, lift).Reach(Bone.ArmL, 0.12f, 0, 1, hit);
-        p.RotateTo(Bone.LegL, 20, 0, 8, hop).RotateTo(Bone.LegR, 34, 0, -8, hop).RotateTo(Bone.Tail, -8, 0, 0, lift).RotateTo(Bone.Tail, 14, 0, 0, hop)
-            .RotateTo(Bone.Hair, -14, 0, 0, hop);
-        ReplaceFlask(p, progress, thrown, 0.8f, float.Lerp(1, size, lift));
-        return p.Aim(Bone.Tool, -10, 0, 12, lift);
+        var windUp = Plateau(progress, from: 0, full: 0.28f, fall: 0.40f, to: 0.5f);
+        var hit = Plateau(progress, from: 0.30f, full: 0.42f, fall: 0.58f, to: 0.9f);
+        ReplaceFlask(p, progress, thrown: 0.42f, next: 0.72f);
+        return step == 0 ? p.Blend((ShoulderWindUp, windUp), (ShoulderThrow, hit)) : p.Blend((HipWindUp, windUp), (HipThrow, hit));
     }
 
     /// <summary>Shakes the flask until it is more than twice as large, then throws it.</summary>
     protected override Pose Cast(Pose p, float progress)
     {
-        var shake = Plateau(progress, 0.08f, 0.16f, 0.40f, 0.48f);
-        p.Twist(0, 0, 9 * Sin(progress * 12), shake);
-        p[Bone.Root].Offset.X += 0.03f * Sin(progress * 12) * shake;
-        return ThrowBig(p, progress, 2.4f, 0, 0.34f, 0.60f);
+        var shake = Plateau(progress, from: 0.08f, full: 0.16f, fall: 0.40f, to: 0.48f);
+        var swing = Sin(progress * 12); // 12 times to and fro during the whole movement
+        p.Twist(Turned(leanRight: 9 * swing), shake);
+        p[Bone.Root].Offset += Left(0.03f * swing * shake);
+        return ThrowBig(p, progress, size: 2.4f, lifted: 0.34f, thrown: 0.60f);
     }
+
+    /// <summary>Throws a heavy flask with the whole body, feet off the ground.</summary>
+    /// <param name="size">Factor by which the flask grows while it is lifted.</param>
+    /// <param name="lifted">Progress at which the flask is up.</param>
+    /// <param name="thrown">Progress at which the flask leaves the hand.</param>
+    private static Pose ThrowBig(Pose p, float progress, float size, float lifted, float thrown)
+    {
+        var windUp = Plateau(progress, from: 0, full: lifted, fall: thrown, to: thrown + 0.1f);
+        var hit = Plateau(progress, from: thrown - 0.1f, full: thrown + 0.02f, fall: thrown + 0.2f, to: 1);
+        var hop = Arc(progress, from: thrown - 0.14f, to: thrown + 0.12f);
+        p[Bone.Root].Offset += Up(0.16f * hop);
+        ReplaceFlask(p, progress, thrown, next: 0.8f, size: float.Lerp(1, size, windUp));
+        return p.Blend((BigWindUp, windUp), (BigThrow, hit), (BigHop, hop));
+    }
+
+    /// <summary>Hides the flask from the progress <paramref name="thrown"/> on, and lets a new flask grow from <paramref name="next"/> on.</summary>
+    private static void ReplaceFlask(Pose p, float progress, float thrown, float next, float size = 1) =>
+        p[Bone.Tool].Scale = new(progress < thrown ? size : MathF.Max(0.01f, Ease(progress, next, 1)));
 
     protected override Pose Death(Pose p, float progress) => SitDown(p, progress);
 }

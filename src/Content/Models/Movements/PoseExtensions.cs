@@ -7,19 +7,26 @@ public static class PoseExtensions
         RestDirectionR = RestDirectionL with { X = -RestDirectionL.X };
 
     /// <summary>Stretches an arm in this direction in the figure's own space (x to its left, y up, z ahead), whatever the body does.</summary>
-    public static Pose Reach(this Pose p, Bone arm, float x, float y, float z, float weight = 1)
+    public static Pose Reach(this Pose p, Bone arm, float x, float y, float z, float weight = 1) => p.Reach(arm, new(x, y, z), weight);
+
+    /// <summary>Stretches an arm in this direction, such as Up(1).Ahead(0.5f), whatever the body does.</summary>
+    public static Pose Reach(this Pose p, Bone arm, Vector3 direction, float weight = 1)
     {
         if (weight <= 0) return p;
-        Vector3 rest = arm == Bone.ArmL ? RestDirectionL : RestDirectionR, direction = Vector3.Normalize(new(x, y, z)), axis = Vector3.Cross(rest, direction);
+        direction = Vector3.Normalize(direction);
+        Vector3 rest = arm == Bone.ArmL ? RestDirectionL : RestDirectionR, axis = Vector3.Cross(rest, direction);
         var rotation = Quaternion.Normalize(new(axis, 1 + Vector3.Dot(rest, direction)));
         return p.Aim(arm, rotation, weight).RotateTo(arm == Bone.ArmL ? Bone.HandL : Bone.HandR, 0, 0, 0, weight);
     }
 
     /// <summary>Turns the body further by these degrees, and the head back, so that the face keeps looking ahead.</summary>
-    public static Pose Twist(this Pose p, float x, float y, float z, float weight = 1)
+    public static Pose Twist(this Pose p, float x, float y, float z, float weight = 1) => p.Twist(new(x, y, z), weight);
+
+    /// <summary>Turns the body further, such as by Turned(forward: 20), and the head back, so that the face keeps looking ahead.</summary>
+    public static Pose Twist(this Pose p, Vector3 rotation, float weight = 1)
     {
-        p[Bone.Body].Angles += new Vector3(x, y, z) * weight;
-        p[Bone.Head].Angles -= new Vector3(x * 0.6f, y * 0.85f, z * 0.6f) * weight;
+        p[Bone.Body].Angles += rotation * weight;
+        p[Bone.Head].Angles -= rotation * new Vector3(0.6f, 0.85f, 0.6f) * weight;
         return p;
     }
 

@@ -15,13 +15,13 @@ public static partial class ThingRecipes
         s.BothSides(side => s.Tube([new(side * 2.4f, -0.6f, -0.3f), new(side * 2.46f, -5.8f, -0.3f)], [0.13f, 0.15f], sides: 10, steps: 1)).Line(0);
         for (var i = 0; i < Lamps; i++)
         {
-            s.Use(i % 2 == 0 ? Plum : Dusk).Slab(0.02f, innerRadius, -0.1f, 0, i * 2 * halfAngle, halfAngle);
+            s.Use(i % 2 == 0 ? Plum : Dusk).Layer(0.02f, innerRadius, -0.1f, 0, i * 2 * halfAngle, halfAngle);
             s.Use(i % 2 == 0 ? Dusk : "#7A68D8").Plate(Parts.Star(5, 0.12f, 0.055f), 0.01f, WheelPoint(i * 2 * halfAngle, 2.1f, 0), new(0, 0, -i * 2 * halfAngle));
         }
         s.Line(0.8f);
         for (var i = 0; i < Lamps; i++)
         {
-            s.Use(i % 2 == 0 ? Scarlet : Ivory).Slab(innerRadius, outerRadius, -0.12f, 0.1f, i * 2 * halfAngle, halfAngle);
+            s.Use(i % 2 == 0 ? Scarlet : Ivory).Layer(innerRadius, outerRadius, -0.12f, 0.1f, i * 2 * halfAngle, halfAngle);
             s.Use(Paint.Light("#FFC23A", 0.8f)).Ball(WheelPoint(i * 2 * halfAngle, (innerRadius + outerRadius) / 2, 0.12f), new(0.075f), steps: 4);
         }
         return s.Line(1);
