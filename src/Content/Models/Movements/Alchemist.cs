@@ -3,11 +3,11 @@ namespace Content;
 /// <summary>Movements of Rime, who throws flasks: over the shoulder, from the hip, and a big flask with both hands. A new flask grows in the hand.</summary>
 public sealed class Alchemist : Fighter
 {
-    // What flask, backpack and hair do in both small throws.
+    // Both small throws move the flask, the crate on the back (Tail) and the hat (Hair) in the same way.
     private static readonly KeyPose WindUp = new() { Tool = Turned(back: 30), Tail = Turned(back: 6), Hair = Turned(back: 8) };
     private static readonly KeyPose Throw = new() { Tool = Turned(forward: 70), Tail = Turned(forward: 8), Hair = Turned(forward: 10) };
 
-    /// <summary>Over the shoulder: leans back with the flask behind the head. The left arm and the left leg point ahead.</summary>
+    /// <summary>Before the throw over the shoulder: the flask is behind the head, and the left arm and the left leg point ahead.</summary>
     private static readonly KeyPose ShoulderWindUp = WindUp with
     {
         Body = Turned(back: 14, right: 30),
@@ -16,7 +16,7 @@ public sealed class Alchemist : Fighter
         LegL = Swung(forward: 44, left: 6),
     };
 
-    /// <summary>Swings forward onto the left leg, the throwing arm stretched ahead and the left arm behind.</summary>
+    /// <summary>The throw over the shoulder: the body swings forward onto the left leg, and the arms change places.</summary>
     private static readonly KeyPose ShoulderThrow = Throw with
     {
         Body = Turned(forward: 20, left: 26),
@@ -26,7 +26,7 @@ public sealed class Alchemist : Fighter
         LegR = Swung(back: 28, right: 6),
     };
 
-    /// <summary>From the hip: bends forward with the flask low behind the back.</summary>
+    /// <summary>Before the throw from the hip: the flask is low behind the back.</summary>
     private static readonly KeyPose HipWindUp = WindUp with
     {
         Body = Turned(forward: 10, right: 24),
@@ -35,7 +35,7 @@ public sealed class Alchemist : Fighter
         LegL = Swung(forward: 26, left: 6),
     };
 
-    /// <summary>Straightens up and throws with a swing from below.</summary>
+    /// <summary>The throw from the hip: the body straightens up, and the arm swings ahead from below.</summary>
     private static readonly KeyPose HipThrow = Throw with
     {
         Body = Turned(back: 4, left: 20),
@@ -44,7 +44,7 @@ public sealed class Alchemist : Fighter
         LegR = Swung(back: 22, right: 6),
     };
 
-    /// <summary>The big flask: lifted up on the right side, the body bent back.</summary>
+    /// <summary>Before the big throw: the right arm lifts the flask, and the body leans back under its weight.</summary>
     private static readonly KeyPose BigWindUp = new()
     {
         Body = Turned(back: 18, right: 16, leanLeft: 9),
@@ -54,7 +54,7 @@ public sealed class Alchemist : Fighter
         Tail = Turned(back: 8),
     };
 
-    /// <summary>Both arms throw it straight ahead.</summary>
+    /// <summary>The big throw: the body bends forward, and both arms point straight ahead.</summary>
     private static readonly KeyPose BigThrow = new()
     {
         Body = Turned(forward: 30),
@@ -62,7 +62,7 @@ public sealed class Alchemist : Fighter
         ArmL = Left(0.12f).Ahead(1),
     };
 
-    /// <summary>In the air during the big throw, the legs behind the body.</summary>
+    /// <summary>The hop during the big throw: both legs are behind the body.</summary>
     private static readonly KeyPose BigHop = new()
     {
         LegL = Swung(back: 20, left: 8),

@@ -2,7 +2,7 @@ namespace Content;
 
 public static partial class MonsterRecipes
 {
-    /// <summary>Charger: a woolly ram with two great coiled horns.</summary>
+    /// <summary>Charger: a woolly ram with two great coiled horns. Positions are in units from the ground between its feet; it is almost 1 unit high.</summary>
     public static Sculpt Ramble(float detail)
     {
         Paint wool = Paint.Fade(top: "#FFF4EC", bottom: "#E79AB4"), skin = Paint.Fade(top: "#8E3A6E", bottom: "#4A1A48"),
@@ -49,7 +49,7 @@ public static partial class MonsterRecipes
                 (head.Left(0.74f).Up(0.10f).Ahead(0.18f), radius: 0.01f),
             ], steps: 3);
 
-            // Front legs are on the arm bones.
+            // The arm bones move the front legs.
             s.On(Bone.ArmL, pivot: Left(0.18f).Up(0.30f).Ahead(0.14f));
             Leg(knee: Left(0.17f).Up(0.32f).Ahead(0.12f), ankle: Left(0.18f).Up(0.12f).Ahead(0.14f), foot: Left(0.18f).Up(0.06f).Ahead(0.155f));
             s.On(Bone.LegL, pivot: Left(0.18f).Up(0.30f).Back(0.28f));

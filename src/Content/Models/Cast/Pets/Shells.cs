@@ -1,6 +1,9 @@
 namespace Content;
 
-/// <summary>Small pets that carry something round on their back: a volcano, a toadstool, a coat of spines. These shells are on the bone Cape.</summary>
+/// <summary>
+/// Small pets that carry something round on their back: a volcano, a toadstool, a coat of spines. The bone Cape moves it.
+/// Positions are in units from the ground between the feet. For spots on a head or a cap, the same words give degrees from its front.
+/// </summary>
 public static partial class PetRecipes
 {
     private static readonly Vector3 ShellHead = Up(0.36f).Ahead(0.36f), ShellHeadSize = Size(width: 0.45f, height: 0.40f, depth: 0.40f);
