@@ -1,6 +1,9 @@
 namespace Content;
 
-/// <summary>Movements of Rime, who throws flasks: over the shoulder, from the hip, and a big flask with both hands. A new flask grows in the hand.</summary>
+/// <summary>
+/// Movements of Rime, who throws flasks: over the shoulder, from the hip, and a big flask with both hands. A new flask grows in the hand.
+/// Arms stretch in a direction; rotations are in degrees. Times go from 0, when the movement starts, to 1, when it ends.
+/// </summary>
 public sealed class Alchemist : Fighter
 {
     // Both small throws move the flask, the crate on the back (Tail) and the hat (Hair) in the same way.
@@ -82,6 +85,7 @@ public sealed class Alchemist : Fighter
     {
         if (step == 2) return ThrowBig(p, progress, size: 1.5f, lifted: 0.28f, thrown: 0.40f);
 
+        // How much of each key pose shows: both rise from 0 to 1 and fall back to 0. The flask leaves the hand while one blends into the other.
         var windUp = Plateau(progress, from: 0, full: 0.28f, fall: 0.40f, to: 0.5f);
         var hit = Plateau(progress, from: 0.30f, full: 0.42f, fall: 0.58f, to: 0.9f);
         ReplaceFlask(p, progress, thrown: 0.42f, next: 0.72f);
