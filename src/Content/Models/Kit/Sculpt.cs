@@ -166,7 +166,10 @@ public sealed class Sculpt(float detail)
         return this;
     }
 
-    /// <summary>Adds parts on both sides: the action describes those on the model's left, and they are repeated on its right as in a mirror.</summary>
+    /// <summary>
+    /// Adds parts on both sides: the action describes those on the model's left, and they are repeated on its right as in a mirror, on the bones there.
+    /// Copies of other sculpts are not mirrored.
+    /// </summary>
     public Sculpt BothSides(Action parts)
     {
         var (centreBone, centreBend, centrePaint, centreOutline) = (bone, bend, paint, outline);
