@@ -54,7 +54,7 @@ public static class EffectModels
         .Use(Paint.Light("#FF5A1E", 0.9f)).Ball(default, new(0.24f)).Tube([new(0, 0, 0.05f), new(0.06f, 0, -0.36f), new(-0.04f, 0, -0.72f)],
             [0.225f, 0.13f, 0.006f], steps: 4)
         .Line(0).Use(Paint.Light("#FFC23E")).Ball(new(0, 0.08f, 0.02f), new(0.19f)).Tube([new(0, 0.09f, 0), new(0.02f, 0.09f, -0.42f)], [0.17f, 0.006f], steps: 3)
-        .Use(Paint.Light("#FFF6C8")).Ball(new(0, 0.17f, 0.05f), new(0.12f));
+        .Use(Paint.Light("#FFF6C8")).Ball(new(0, 0.17f, 0.05f), new(0.12f), steps: 5);
 
     /// <summary>A star with sharp points.</summary>
     private static Sculpt Spark() => new Sculpt(1)
@@ -64,7 +64,7 @@ public static class EffectModels
     private static Sculpt Drop() => new Sculpt(1)
         .Use(Paint.Light("#7FC22A", 0.8f)).Ball(default, new(0.22f)).Tube([new(0, 0, 0.02f), new(0, 0, -0.26f), new(0, 0, -0.5f)], [0.2f, 0.1f, 0.006f], steps: 4)
         .Line(0).Use(Paint.Light("#C4F05A")).Ball(new(0, 0.07f, 0.03f), new(0.175f))
-        .Use(Paint.Light("#F8FFDC")).Ball(new(-0.06f, 0.2f, 0.08f), new(0.055f, 0.04f, 0.07f));
+        .Use(Paint.Light("#F8FFDC")).Ball(new(-0.06f, 0.2f, 0.08f), new(0.055f, 0.04f, 0.07f), steps: 5);
 
     /// <summary>The crescent that flies off a blade: thick in the middle, sharp at both ends, bent forward.</summary>
     private static Sculpt Crescent(string edge, string core) => new Sculpt(1)
@@ -88,7 +88,7 @@ public static class EffectModels
         }, 0.012f, 2, 4);
 
     private static Sculpt Arrow() => new Sculpt(1)
-        .Use(Paint.Light("#E8FFF6", 0.8f)).Tube([new(0, 0, -0.45f), new(0, 0, 0.35f)], [0.028f, 0.028f], steps: 1)
+        .Use(Paint.Light("#E8FFF6", 0.8f)).Tube([new(0, 0, -0.45f), new(0, 0, 0.35f)], [0.028f, 0.028f])
         .Use(Paint.Light("#5CF0B8", 0.8f))
         .Add(Solid.Lathe([new(0, 0), new(0.11f, 0.04f), new(0, 0.30f)], 5, 1), new(0, 0, 0.32f), Vector3.One, new(90, 0, 0), flatShade: true)
         .Plate([new(-0.12f, -0.05f), new(0, 0.10f), new(0.12f, -0.05f), new(0.10f, -0.18f), new(0, -0.06f), new(-0.10f, -0.18f)], 0.02f,

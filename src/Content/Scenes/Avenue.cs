@@ -92,7 +92,7 @@ internal sealed class Avenue(Land land)
     {
         var s = new Sculpt(1).Line(0).Use(Paint.Fade("#A6DE96", "#3F9478"));
         foreach (var spoke in Compass.Spokes(4))
-            s.Tube([spoke.At(0.04f, 0), spoke.At(0.2f, 0.2f + spoke.Index % 2 * 0.08f)], [0.05f, 0.004f], 0.5f, spoke.Direction, sides: 3, steps: 1);
+            s.Tube([spoke.At(0.04f, 0), spoke.At(0.2f, 0.2f + spoke.Index % 2 * 0.08f)], [0.05f, 0.004f], 0.5f, spoke.Direction, sides: 3);
         if (flower is null) return AmbientOcclusion.Bake(s.Line(1));
         foreach (var spoke in Compass.Spokes(2, 45))
             s.Use(flower).Ball(spoke.At(0.13f, 0.24f), new(0.1f, 0.045f, 0.1f), steps: 2).Use("#FFC64B").Ball(spoke.At(0.13f, 0.28f), new(0.04f), steps: 1);
@@ -104,8 +104,8 @@ internal sealed class Avenue(Land land)
     {
         var s = new Sculpt(1).Line(1.6f).Use(Bark)
             .Tube([new(0, 0, 0), new(0.12f, 1.3f, 0), new(-0.05f, 2.9f, 0.05f)], [0.42f, 0.27f, 0.22f], sides: 7, steps: 1)
-            .Tube([new(0.08f, 1.5f, 0), new(1, 3, 0.3f)], [0.17f, 0.1f], sides: 5, steps: 1)
-            .Tube([new(0, 1.8f, 0), new(-1, 3.1f, -0.3f)], [0.15f, 0.1f], sides: 5, steps: 1);
+            .Tube([new(0.08f, 1.5f, 0), new(1, 3, 0.3f)], [0.17f, 0.1f], sides: 5)
+            .Tube([new(0, 1.8f, 0), new(-1, 3.1f, -0.3f)], [0.15f, 0.1f], sides: 5);
         s.Use(Paint.Fade("#FFC9D4", "#CB5F92"));
         foreach (var (x, y, z, size) in new[]
         {
@@ -126,7 +126,7 @@ internal sealed class Avenue(Land land)
     /// <summary>A group for the distance: a tree and the bushes around it.</summary>
     private static Sculpt MakeWood()
     {
-        var s = new Sculpt(1).Line(0).Use(Bark).Tube([new(0, 0, 0), new(0, 2.6f, 0)], [0.3f, 0.2f], sides: 5, steps: 1)
+        var s = new Sculpt(1).Line(0).Use(Bark).Tube([new(0, 0, 0), new(0, 2.6f, 0)], [0.3f, 0.2f], sides: 5)
             .Use(Paint.Fade("#FFD0CE", "#D07A9E")).Ball(new(0, 3.9f, 0), new(1.5f, 1.6f, 1.5f), steps: 3).Ball(new(1.1f, 3, 0.6f), new(1, 0.9f, 1), steps: 3)
             .Ball(new(-1.1f, 3.1f, -0.5f), new(1.05f, 0.95f, 1.05f), steps: 3);
         foreach (var spoke in Compass.Spokes(3))

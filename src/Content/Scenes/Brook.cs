@@ -55,7 +55,7 @@ internal static class Brook
             s.Use(green)
                 .Tube([spoke.At(0.05f, 0), spoke.At(0.12f, height * 0.6f), spoke.At(0.34f, height)], [0.045f, 0.05f, 0.006f], 0.5f, spoke.Direction, 4, 1);
             if (spoke.Index % 3 != 0) continue;
-            s.Tube([spoke.At(0.04f, 0), spoke.At(0.1f, height + 0.2f)], [0.025f, 0.02f], sides: 4, steps: 1)
+            s.Tube([spoke.At(0.04f, 0), spoke.At(0.1f, height + 0.2f)], [0.025f, 0.02f], sides: 4)
                 .Use("#A8683E").Ball(spoke.At(0.1f, height + 0.3f), new(0.07f, 0.2f, 0.07f), steps: 3);
         }
         return s;

@@ -46,8 +46,8 @@ internal static class NightTown
             .Use(Slab).Box(0, -0.05f, 0, 2, 0.35f, 1.8f).Box(0, 1.75f, 0, 2, 0.24f, 1.8f)
             .Use(Cream).Box(0, 1.9f, 0, 2, 2, 1.7f).Use(Slab).Box(0, 3.75f, 0, 2.2f, 0.24f, 1.9f);
         s.RoundRoof(0, 3.9f, 0, 1.35f, 1.75f, "#7C68F0");
-        s.BothSides(side => s.RoundRoof(side * 0.92f, 3.9f, 0.72f, 0.26f, 0.6f, "#FF7F9E"));
-        s.BothSides(side => s.Window(side * 0.48f, 1.1f, 0.77f, 0.3f, 0, true, Gold));
+        s.ForEachSide(side => s.RoundRoof(side * 0.92f, 3.9f, 0.72f, 0.26f, 0.6f, "#FF7F9E"));
+        s.ForEachSide(side => s.Window(side * 0.48f, 1.1f, 0.77f, 0.3f, 0, true, Gold));
         s.Door(0, 0, 0.78f, 0.6f, 1);
         Vector3 face = new(0, 2.88f, 0.86f);
         s.Use(Gold).Disc(face, 0.92f, 0.08f, Vector3.UnitZ, 28)
@@ -74,7 +74,7 @@ internal static class NightTown
         string[] lamps = ["#FF6A5A", "#FFC64B", "#7CF06A", "#5AB4FF", "#D08AFF"];
         var s = new Sculpt(detail).Use("#2A2050").Tube([.. Enumerable.Range(0, 9).Select(i => At(i / 8f))], [.. Enumerable.Repeat(0.022f, 9)], sides: 5, steps: 1);
         for (var i = 0; i < 8; i++)
-            s.Use(Paint.Light(lamps[i % 5])).Ball(At((i + 0.5f) / 8) - new Vector3(0, 0.09f, 0), new Vector3(0.075f, 0.095f, 0.075f), steps: 4);
+            s.Use(Paint.Light(lamps[i % 5])).Ball(At((i + 0.5f) / 8) - new Vector3(0, 0.09f, 0), new Vector3(0.075f, 0.095f, 0.075f));
         return s;
 
         static Vector3 At(float part) => new(part * 2 - 1, 0.5f * (part * 2 - 1) * (part * 2 - 1) - 0.5f, 0);

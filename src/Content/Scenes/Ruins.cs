@@ -48,7 +48,7 @@ internal sealed class Ruins
         if (!isOvergrown) return AmbientOcclusion.Bake(s.Use(land.Cap).Ball(new(0, top, 0), new(0.49f, 0.10f, 0.36f), box: 0.7f));
         s.Use(land.Cushion).Ball(new(0, top + 0.01f, 0), new(0.50f, 0.13f, 0.37f), box: 0.5f);
         foreach (var (x, hang) in new[] { (-0.30f, 0.15f), (-0.05f, 0.10f), (0.24f, 0.17f) })
-            s.BothSides(side => s.Ball(new(x * side, top - 0.06f, side * 0.32f), new(0.12f, hang, 0.07f), steps: 2));
+            s.ForEachSide(side => s.Ball(new(x * side, top - 0.06f, side * 0.32f), new(0.12f, hang, 0.07f), steps: 2));
         return AmbientOcclusion.Bake(s);
     }
 
@@ -92,7 +92,7 @@ internal sealed class Ruins
         .Use(land.Cap).Ball(new(0, 0.68f, 0), new(0.43f, 0.09f, 0.43f), new(0, 0, -5), box: 0.2f)
         .Use(land.Cushion).Ball(new(-0.06f, 0.77f, 0.04f), new(0.30f, 0.08f, 0.27f), new(0, 0, -5))
         .Ball(new(-0.12f, 0.66f, 0.38f), new(0.12f, 0.14f, 0.07f))
-        .Use(land.Wall).Tube([new(0.44f, 0.24f, 0.52f), new(0.90f, 0.24f, 0.30f)], [0.25f, 0.25f], sides: 12, steps: 1)
+        .Use(land.Wall).Tube([new(0.44f, 0.24f, 0.52f), new(0.90f, 0.24f, 0.30f)], [0.25f, 0.25f], sides: 12)
         .Use(land.Cap).Ball(new(0.40f, 0.24f, 0.54f), new(0.07f, 0.28f, 0.28f), new(0, 26, 0), box: 0.1f));
 
     /// <summary>Three blocks that once were a gate.</summary>

@@ -19,7 +19,7 @@ public static class Body
         .Pivot(Bone.LegR, -0.11f, 0.40f, 0).Pivot(Bone.FootR, -0.12f, 0.24f, 0).Pivot(Bone.Cape, 0, 0.78f, -0.16f)
         .Pivot(Bone.CapeEnd, 0, 0.50f, -0.26f);
 
-    public static Sculpt Legs(this Sculpt s, Paint trousers, Paint boots, Paint cuffs) => s.BothSides(side =>
+    public static Sculpt Legs(this Sculpt s, Paint trousers, Paint boots, Paint cuffs) => s.ForEachSide(side =>
     {
         var (leg, foot) = side > 0 ? (Bone.LegL, Bone.FootL) : (Bone.LegR, Bone.FootR);
         s.On(leg, p => (0.30f - p.Y) / 0.10f)
@@ -30,22 +30,22 @@ public static class Body
             steps: 1);
     });
 
-    public static Sculpt Arms(this Sculpt s, Paint sleeve, Paint glove, Paint cuff) => s.BothSides(side =>
+    public static Sculpt Arms(this Sculpt s, Paint sleeve, Paint glove, Paint cuff) => s.ForEachSide(side =>
     {
         var (arm, hand) = side > 0 ? (Bone.ArmL, Bone.HandL) : (Bone.ArmR, Bone.HandR);
         s.On(arm, p => (MathF.Abs(p.X) - 0.31f) / 0.08f)
             .Use(sleeve).Tube([new(side * 0.19f, 0.72f, 0), new(side * 0.35f, 0.57f, 0), new(side * 0.43f, 0.46f, 0.04f)],
                 [0.085f, 0.085f, 0.075f], steps: 3);
-        s.On(hand).Use(glove).Ball(new(side * 0.46f, 0.42f, 0.06f), new(0.10f, 0.105f, 0.10f), new(0, 0, side * 40), box: 0.1f);
-        s.Use(cuff).Ball(new(side * 0.415f, 0.48f, 0.04f), new(0.105f, 0.045f, 0.105f), new(0, 0, side * 38), box: 0.3f, steps: 4);
+        s.On(hand).Use(glove).Ball(new(side * 0.46f, 0.42f, 0.06f), new(0.10f, 0.105f, 0.10f), new(0, 0, side * 40), box: 0.1f, steps: 5);
+        s.Use(cuff).Ball(new(side * 0.415f, 0.48f, 0.04f), new(0.105f, 0.045f, 0.105f), new(0, 0, side * 38), box: 0.3f);
     });
 
     /// <summary>Adds a head with its face. A larger <paramref name="tilt"/> of the brows (in degrees) looks angrier, a smaller one friendlier.</summary>
     public static Sculpt Face(this Sculpt s, Paint skin, string iris, string brow, float tilt = 0)
     {
         s.On(Bone.Head).Use(skin).Line(1).Ball(Head, HeadSize, box: 0.05f, taper: 0.04f, steps: 8);
-        s.BothSides(side => s.Ball(Head + new Vector3(side * 0.44f, -0.07f, -0.02f), new(0.055f, 0.085f, 0.065f), steps: 4));
-        s.Line(0).BothSides(side =>
+        s.ForEachSide(side => s.Ball(Head + new Vector3(side * 0.44f, -0.07f, -0.02f), new(0.055f, 0.085f, 0.065f)));
+        s.Line(0).ForEachSide(side =>
         {
             s.Use("#2A1636").Spot(Head, HeadSize, side * 22, -11, new(0.082f, 0.122f, 0.03f), roll: side * -4, steps: 5);
             s.Use(Paint.Fade("#2A1636", iris)).Spot(Head, HeadSize, side * 22, -14, new(0.064f, 0.088f, 0.02f), lift: 0.015f, steps: 4);
@@ -68,7 +68,7 @@ public static class Body
     {
         Vector3 Skin(float yaw, float pitch) => Head + Compass.Direction(yaw, pitch) * (HeadSize + new Vector3(0.058f));
         var eyes = new Sculpt(1).Line(0);
-        eyes.BothSides(side => eyes.Use(Paint.Light(skin, 0.32f)).Spot(Head, HeadSize, side * 22, -11, new(0.114f, 0.156f, 0.058f))
+        eyes.ForEachSide(side => eyes.Use(Paint.Light(skin, 0.32f)).Spot(Head, HeadSize, side * 22, -11, new(0.114f, 0.156f, 0.058f))
             .Use(Paint.Light("#2A1636", 0.32f)).Tube([Skin(side * 33, 1), Skin(side * 13, -10), Skin(side * 33, -21)], [0.017f, 0.023f, 0.017f],
                 sides: 5, steps: 1));
         var neck = s.Pivots[(int)Bone.Head];
@@ -113,11 +113,14 @@ public static class Body
             steps: 3);
     }
 
-    /// <summary>Adds a flat strand that lies on the head. Both ends are directions in degrees from the middle of the face, such as Left(20).Up(50).</summary>
+    /// <summary>Adds a flat strand of hair that lies on the head, such as from Toward(left: 20, up: 50) to Toward(left: 30).</summary>
+    /// <param name="from">Direction of its root, seen from the middle of the head.</param>
+    /// <param name="to">Direction of its tip.</param>
+    /// <param name="width">Its greatest width.</param>
     /// <param name="flick">How far the tip stands off the head, as a share of the radius.</param>
     /// <param name="lift">Factor for the distance from the centre of the head.</param>
-    public static Sculpt Strand(this Sculpt s, Vector3 from, Vector3 to, float width, float flick = 0.1f, float lift = 1) =>
-        s.Strand(from.X, from.Y, to.X, to.Y, width / 2, flick, lift);
+    public static Sculpt Strand(this Sculpt s, Bearing from, Bearing to, float width, float flick = 0.1f, float lift = 1) =>
+        s.Strand(from.Yaw, from.Pitch, to.Yaw, to.Pitch, width / 2, flick, lift);
 
     /// <summary>Adds a spike of hair that grows out of the head at yaw and pitch (in degrees), then bends towards <paramref name="fall"/>.</summary>
     public static Sculpt HairSpike(this Sculpt s, float yaw, float pitch, float length, float width, Vector3 fall, float thickness = 0.65f)
@@ -128,6 +131,11 @@ public static class Body
             root + direction * (length * 0.64f) + fall * length], [width * 1.1f, width, width * 0.66f, 0.006f], thickness, direction, sides: 8, steps: 4);
     }
 
+    /// <summary>Adds a spike of hair that grows out of the head and bends in the direction <paramref name="fall"/>.</summary>
+    /// <param name="root">Direction of its root, seen from the middle of the head.</param>
+    public static Sculpt HairSpike(this Sculpt s, Bearing root, float length, float width, Vector3 fall, float thickness = 0.65f) =>
+        s.HairSpike(root.Yaw, root.Pitch, length, width / 2, fall, thickness);
+
     /// <summary>Adds a flame of hair that grows out of the head at yaw and pitch (in degrees) and bends to one side and back.</summary>
     public static Sculpt HairFlame(this Sculpt s, float yaw, float pitch, float length, float width, Vector3 rise, float sway)
     {
@@ -137,6 +145,12 @@ public static class Body
         var path = Enumerable.Range(0, 5).Select(i => root + direction * (length * i / 4f) + swayDirection * (sway * length * MathF.Sin(i * 1.35f))).ToArray();
         return s.Tube(path, [width * 0.9f, width * 1.1f, width * 0.85f, width * 0.42f, 0.006f], 0.8f, sides: 8, steps: 3);
     }
+
+    /// <summary>Adds a flame of hair that grows out of the head in the direction <paramref name="rise"/>.</summary>
+    /// <param name="root">Direction of its root, seen from the middle of the head.</param>
+    /// <param name="sway">How far it bends to one side and back, as a share of its length. Below 0, it bends to the other side first.</param>
+    public static Sculpt HairFlame(this Sculpt s, Bearing root, float length, float width, Vector3 rise, float sway) =>
+        s.HairFlame(root.Yaw, root.Pitch, length, width / 2, rise, sway);
 
     /// <summary>Adds a cape that bends between the bones Cape and CapeEnd.</summary>
     /// <param name="spread">Half its width at the lower edge.</param>

@@ -16,7 +16,7 @@ public static class Roster
             new("model/hero/1070", "Coil", Element.Lightning, new Inventor(), HeroRecipes.Coil),
             new("model/hero/1080", "Briar", Element.Poison, new Druid(), HeroRecipes.Briar),
             new("model/hero/1090", "Gale", Element.Wind, new Archer(), HeroRecipes.Gale),
-            new("model/hero/1100", "Cinder", Element.Fire, new Sorcerer(), HeroRecipes.Cinder),
+            new("model/hero/1100", "Cinder", Element.Fire, new Sorcerer(), CinderRecipe.Build),
             new("model/hero/1110", "Floe", Element.Ice, new Shaman(), HeroRecipes.Floe),
             new("model/hero/1120", "Arc", Element.Lightning, new Drummer(), HeroRecipes.Arc),
             new("model/hero/1130", "Basil", Element.Poison, new Guardian(), HeroRecipes.Basil),
@@ -49,7 +49,7 @@ public static class Roster
 
         new("monsters-ice", 0.6f,
             new("model/unit/2060", "Huffle", Element.Ice, MovementSets.Blowpipe, MonsterRecipes.Huffle),
-            new("model/unit/2070", "Ramble", Element.None, MovementSets.Charger, MonsterRecipes.Ramble),
+            new("model/unit/2070", "Ramble", Element.None, MovementSets.Charger, RambleRecipe.Build),
             new("model/unit/2080", "Tomtom", Element.None, MovementSets.Drummer, MonsterRecipes.Tomtom),
             new("model/unit/2090", "Prickle", Element.Poison, MovementSets.FloatingBomb, MonsterRecipes.Prickle)),
 

@@ -1,8 +1,8 @@
 namespace Content;
 
 /// <summary>
-/// Positions, directions and rotations in words, as the figure itself would say them: Up(0.5f).Ahead(0.2f) is half a unit above the origin and 0.2 units
-/// ahead of it, and head.Up(0.2f) is a bit above the head. For points on a ball, the same words give degrees: Left(20).Up(10).
+/// Positions, directions and rotations in words, as the figure itself would say them: Up(0.5f).Ahead(0.2f) is half a unit above the ground and 0.2 units ahead,
+/// and head.Up(0.2f) is a bit above the head.
 /// </summary>
 public static class Directions
 {
@@ -23,6 +23,9 @@ public static class Directions
     /// <summary>The size of a ball, for methods that take its radii.</summary>
     public static Vector3 Size(float width, float height, float depth) => new Vector3(width, height, depth) / 2;
 
+    /// <summary>A direction from the middle of a ball to a point on its surface, in degrees. Toward() is its front, Toward(left: 90) its left side.</summary>
+    public static Bearing Toward(float left = 0, float right = 0, float up = 0, float down = 0) => new(left - right, up - down);
+
     /// <summary>Rotation in degrees of something that stands upright: its top leans forward, back or to a side, and its front turns left or right.</summary>
     public static Vector3 Turned(float forward = 0, float back = 0, float left = 0, float right = 0, float leanLeft = 0, float leanRight = 0) =>
         new(forward - back, left - right, leanRight - leanLeft);
@@ -30,3 +33,11 @@ public static class Directions
     /// <summary>Rotation in degrees of a leg or an arm that hangs down: its lower end swings in these directions.</summary>
     public static Vector3 Swung(float forward = 0, float back = 0, float left = 0, float right = 0) => new(back - forward, 0, left - right);
 }
+
+/// <summary>
+/// The direction of a point on a ball, seen from its centre: an eye on a head, the root of a lock of hair, a spot on a shell. It is in degrees, and a type of its
+/// own so that nobody takes it for a position. <see cref="Directions.Toward"/> makes it.
+/// </summary>
+/// <param name="Yaw">0 is ahead, 90 to the left, 180 behind.</param>
+/// <param name="Pitch">Degrees above the horizon.</param>
+public readonly record struct Bearing(float Yaw, float Pitch);

@@ -3,9 +3,13 @@ using System.Runtime.CompilerServices;
 namespace Content;
 
 /// <summary>
-/// Builds a model out of parts such as balls and tubes. Positions are in units in the model's own space and in its rest pose: x to its left, y up, z ahead.
-/// <see cref="On"/>, <see cref="Use"/> and <see cref="Line"/> apply to all parts that are added after them. Rotations are in degrees.
+/// Builds a model out of parts such as balls and tubes. <see cref="On(Bone, Func{Vector3, float}?)"/> and <see cref="Use"/> apply to all parts that are added
+/// after them.
 /// </summary>
+/// <remarks>
+/// Positions and sizes are in units: a hero is 1.6 units high. They count from the ground between the feet, in the rest pose, and are written in the words of
+/// <see cref="Directions"/>. All angles are in degrees. Steps and sides are numbers of segments: they decide how smooth a part is, and nothing else.
+/// </remarks>
 /// <param name="detail">Factor for the number of triangles: 1.4 for close-ups, 0.6 for a crowd.</param>
 public sealed class Sculpt(float detail)
 {
@@ -26,7 +30,7 @@ public sealed class Sculpt(float detail)
     private Paint paint = "#FFFFFF";
     private float line = 1, outline = 1;
 
-    /// <summary>-1 while <see cref="BothSides(Action)"/> repeats parts for the right side, otherwise 1. Factor for x.</summary>
+    /// <summary>-1 while <see cref="BothSides"/> repeats parts for the right side, otherwise 1. Factor for x.</summary>
     private int mirror = 1;
 
     /// <summary>Whether the model appears small on the screen, as in battle: round shapes then need fewer steps.</summary>
@@ -74,35 +78,45 @@ public sealed class Sculpt(float detail)
         return this;
     }
 
-    /// <summary>Adds a ball or a rounded box.</summary>
+    /// <summary>Adds an oval or a rounded box with this width, height and depth.</summary>
     /// <param name="position">Its centre.</param>
-    /// <param name="size">Its radii along the three axes.</param>
-    /// <param name="rotation">Angles in degrees: x nods forward, y turns to the left, z tilts to the side.</param>
-    /// <param name="box">0 is round, 1 is a box with soft corners.</param>
-    /// <param name="taper">Share by which the top is wider and the bottom narrower. If it is negative, the bottom is wider.</param>
-    /// <param name="steps">Number of segments along each of the six sides that make up the ball.</param>
-    [OverloadResolutionPriority(1)] // otherwise "new(...)" could mean either overload
-    public Sculpt Ball(Vector3 position, Vector3 size, Vector3 rotation = default, float box = 0, float taper = 0, int steps = 5) =>
-        Add(Solid.Ball(box, Scaled(steps)), position, size, rotation, taper);
+    /// <param name="rotation">Rotation about its centre, such as Turned(forward: 20).</param>
+    /// <param name="box">How much it looks like a box: 0 is a ball, 1 a box with soft edges, 0.2 a ball with slightly flat sides.</param>
+    /// <param name="taper">Share by which the top is wider than the middle, and the bottom narrower, like a pear upside down. Below 0, the bottom is wider.</param>
+    /// <param name="steps">Number of segments along each of its six sides. Without it, large balls get more than small ones.</param>
+    public Sculpt Ball(Vector3 position, float width, float height, float depth, Vector3 rotation = default, float box = 0, float taper = 0,
+        int? steps = null) => Ball(position, new Vector3(width, height, depth) / 2, rotation, box, taper, steps);
 
     /// <summary>Adds a ball.</summary>
-    public Sculpt Ball(Vector3 position, float radius, int steps = 5) => Ball(position, new Vector3(radius), steps: steps);
+    public Sculpt Ball(Vector3 position, float radius, int? steps = null) => Ball(position, new Vector3(radius), steps: steps);
 
-    /// <summary>Adds an oval or a rounded box with this width, height and depth. The other parameters are those of a ball.</summary>
-    public Sculpt Ball(Vector3 position, float width, float height, float depth, Vector3 rotation = default, float box = 0, float taper = 0, int steps = 5) =>
-        Ball(position, new Vector3(width, height, depth) / 2, rotation, box, taper, steps);
+    /// <summary>Adds an oval with the radii <paramref name="size"/>, such as Size(width: 0.5f, height: 0.4f, depth: 0.4f).</summary>
+    [OverloadResolutionPriority(1)] // otherwise "new(...)" could mean either overload
+    public Sculpt Ball(Vector3 position, Vector3 size, Vector3 rotation = default, float box = 0, float taper = 0, int? steps = null)
+    {
+        var defaultSteps = MathF.Max(size.X, MathF.Max(size.Y, size.Z)) switch
+        {
+            < 0.06f => 3,
+            < 0.14f => 4,
+            _ => 5,
+        };
+        return Add(Solid.Ball(box, Scaled(steps ?? defaultSteps)), position, size, rotation, taper);
+    }
 
     /// <inheritdoc cref="Solid.Tube"/>
-    public Sculpt Tube(Vector3[] path, float[] radii, float thickness = 1, Vector3 up = default, int sides = 8, int steps = 4) =>
-        Add(Solid.Tube(Array.ConvertAll(path, Mirrored), radii, thickness, Mirrored(up), Scaled(sides, 5), Scaled(steps, 1)), default, Vector3.One);
+    public Sculpt Tube(Vector3[] path, float[] radii, float thickness = 1, Vector3 up = default, int sides = 8, int? steps = null)
+    {
+        var solid = Solid.Tube(Array.ConvertAll(path, Mirrored), radii, thickness, Mirrored(up), Scaled(sides, 5), Scaled(steps ?? (path.Length == 2 ? 1 : 4), 1));
+        return Add(solid, default, Vector3.One);
+    }
 
     /// <summary>Adds a smooth tube through these points, from its root to its tip: limbs, horns, tails, locks of hair.</summary>
     /// <param name="path">The points, each with the radius of the tube there. If the last radius is below 0.02, the tube ends in a tip.</param>
-    /// <param name="thickness">1 is round, less is flat: factor for the radii along <paramref name="up"/>.</param>
-    /// <param name="up">Direction in which the thickness applies.</param>
+    /// <param name="thickness">1 is round, less is flat like a ribbon: factor for the radii along <paramref name="up"/>.</param>
+    /// <param name="up">The direction in which a flat tube is thin.</param>
     /// <param name="sides">Number of segments around the tube.</param>
-    /// <param name="steps">Number of segments between two points.</param>
-    public Sculpt Tube((Vector3 at, float radius)[] path, float thickness = 1, Vector3 up = default, int sides = 8, int steps = 4) =>
+    /// <param name="steps">Number of segments between two points. Without it, a curve has 4 and a straight tube 1.</param>
+    public Sculpt Tube((Vector3 at, float radius)[] path, float thickness = 1, Vector3 up = default, int sides = 8, int? steps = null) =>
         Tube(Array.ConvertAll(path, p => p.at), Array.ConvertAll(path, p => p.radius), thickness, up, sides, steps);
 
     /// <summary>Adds a round part such as a skirt, a hat or a bowl: its profile turns about the y axis. Models for battle do not smooth the profile.</summary>
@@ -134,15 +148,7 @@ public sealed class Sculpt(float detail)
     public Sculpt Cloth(Func<float, float, Vector3> shape, float halfThickness = 0.025f, int columns = 8, int rows = 8) =>
         Add(Solid.Cloth((u, v) => Mirrored(shape(u, v)), halfThickness, Scaled(columns), Scaled(rows)), default, Vector3.One);
 
-    /// <summary>Adds a small flat ball on the surface of a larger one, for eyes, cheeks, spots and scales.</summary>
-    /// <param name="centre">Centre of the larger ball.</param>
-    /// <param name="radii">Radii of the larger ball.</param>
-    /// <param name="yaw">Direction from its centre in degrees: 0 is ahead, 90 to the left.</param>
-    /// <param name="pitch">Degrees above the horizon.</param>
-    /// <param name="size">Half the width, height and thickness of the spot.</param>
-    /// <param name="roll">Degrees by which the spot turns on the surface.</param>
-    /// <param name="lift">Distance by which the spot is moved out of the surface.</param>
-    /// <param name="steps">Number of segments along each of its six sides.</param>
+    /// <summary>Adds a small flat ball on the surface of a larger one: the same with yaw and pitch in degrees, and with half the sizes.</summary>
     public Sculpt Spot(Vector3 centre, Vector3 radii, float yaw, float pitch, Vector3 size, float roll = 0, float lift = 0, int steps = 3)
     {
         var offset = Compass.Direction(yaw, pitch);
@@ -152,19 +158,11 @@ public sealed class Sculpt(float detail)
     /// <summary>Adds a small flat oval on the surface of a ball, for eyes, cheeks, spots and scales.</summary>
     /// <param name="centre">Centre of the ball.</param>
     /// <param name="radii">Radii of the ball.</param>
-    /// <param name="toward">Direction from its centre in degrees, such as Left(20).Up(10). The middle of a face is at 0.</param>
+    /// <param name="toward">Where it lies, seen from the centre, such as Toward(left: 20, up: 10). The middle of a face is Toward().</param>
     /// <param name="roll">Degrees by which the oval turns on the surface.</param>
     /// <param name="lift">Distance by which the oval is moved out of the surface.</param>
-    public Sculpt Spot(Vector3 centre, Vector3 radii, Vector3 toward, float width, float height, float thickness, float roll = 0, float lift = 0,
-        int steps = 3) => Spot(centre, radii, toward.X, toward.Y, new(width / 2, height / 2, thickness / 2), roll, lift, steps);
-
-    /// <summary>Calls the action for both sides: with 1 for the model's left and -1 for its right.</summary>
-    public Sculpt BothSides(Action<float> side)
-    {
-        side(1);
-        side(-1);
-        return this;
-    }
+    public Sculpt Spot(Vector3 centre, Vector3 radii, Bearing toward, float width, float height, float thickness, float roll = 0, float lift = 0,
+        int steps = 3) => Spot(centre, radii, toward.Yaw, toward.Pitch, new(width / 2, height / 2, thickness / 2), roll, lift, steps);
 
     /// <summary>
     /// Adds parts on both sides: the action describes those on the model's left, and they are repeated on its right as in a mirror, on the bones there.
@@ -181,6 +179,17 @@ public sealed class Sculpt(float detail)
         }
         mirror = 1;
         (bone, bend) = (centreBone, centreBend);
+        return this;
+    }
+
+    /// <summary>
+    /// For parts that differ from side to side, or whose middle is not that of the model: calls the action with 1, then with -1. Nothing is mirrored.
+    /// Where the parts are alike, use <see cref="BothSides"/>.
+    /// </summary>
+    public Sculpt ForEachSide(Action<float> side)
+    {
+        side(1);
+        side(-1);
         return this;
     }
 

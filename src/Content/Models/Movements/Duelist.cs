@@ -57,37 +57,83 @@ public sealed class Duelist : Fighter
 
     protected override Pose Strike(Pose p, float progress, int step)
     {
-        float windUp = Plateau(progress, 0, 0.26f, 0.34f, 0.48f), hit = Plateau(progress, 0.34f, 0.48f, 0.74f, 1);
+        var windUp = Plateau(progress, from: 0, full: 0.26f, fall: 0.34f, to: 0.48f);
+        var hit = Plateau(progress, from: 0.34f, full: 0.48f, fall: 0.74f, to: 1);
         Flutter(p, progress, 1, 16);
-        switch (step)
-        {
-            case 0: // across, with a long step
-                p[Bone.Root].Offset = new(0, 0, 0.22f * hit - 0.05f * windUp);
-                p[Bone.Body].Angles = new(8 + 12 * hit, -60 * windUp + 48 * hit, 0);
-                p[Bone.Head].Angles = new(-28, 50 * windUp - 38 * hit, 0);
-                p[Bone.ArmR].Angles = new(-78, -46 * windUp + 38 * hit, 0);
-                p[Bone.Tool].Angles = new(78, -80 * windUp + 26 * hit, 0);
-                p[Bone.ArmL].Angles = new(46 * hit, 0, 20 + 40 * hit);
-                p[Bone.LegL].Angles = new(-44 * hit, 0, 8);
-                p[Bone.LegR].Angles = new(40 * hit, 0, -8);
-                break;
-            case 1: // and back, rising
-                p[Bone.Root].Offset = new(0, 0.04f * hit, 0.16f * hit);
-                p[Bone.Body].Angles = new(16 * windUp - 6 * hit, 54 * windUp - 58 * hit, 0);
-                p[Bone.Head].Angles = new(-28, -42 * windUp + 46 * hit, 0);
-                p[Bone.ArmR].Angles = new(-60 * windUp - 96 * hit, 52 * windUp - 50 * hit, 0);
-                p[Bone.Tool].Angles = new(70, 60 * windUp - 60 * hit, 0);
-                p[Bone.ArmL].Angles = new(-30 * windUp + 30 * hit, 0, 30 + 30 * hit);
-                p[Bone.LegL].Angles = new(34 * hit, 0, 8);
-                p[Bone.LegR].Angles = new(-40 * hit, 0, -8);
-                break;
-            default: // up, once around, and down
-                Whirl(p, Ease(progress, 0.18f, 0.62f), 360, 0.55f * Peak(progress, 0.12f, 0.36f, 0.60f));
-                p[Bone.Root].Scale = Vector3.One - new Vector3(-0.07f, 0.12f, -0.07f) * Peak(progress, 0.58f, 0.64f, 0.80f);
-                break;
-        }
+        if (step == 0) return p.Combine((CutStance, 1), (CutWindUp, windUp), (Cut, hit));
+        if (step == 1) return p.Combine((CutBackStance, 1), (CutBackWindUp, windUp), (CutBack, hit));
+
+        // Up, once around, and down.
+        Whirl(p, Ease(progress, 0.18f, 0.62f), 360, 0.55f * Peak(progress, from: 0.12f, top: 0.36f, to: 0.60f));
+        p[Bone.Root].Scale = Vector3.One - new Vector3(-0.07f, 0.12f, -0.07f) * Peak(progress, from: 0.58f, top: 0.64f, to: 0.80f);
         return p;
     }
+
+    // First blow: a cut across, with a long step.
+
+    private static readonly KeyPose CutStance = new()
+    {
+        Body = Turned(forward: 8),
+        Head = Turned(back: 28),
+        ArmR = Turned(back: 78),
+        Tool = Turned(forward: 78),
+        ArmL = Swung(left: 20),
+        LegL = Swung(left: 8),
+        LegR = Swung(right: 8),
+    };
+
+    private static readonly KeyPose CutWindUp = new()
+    {
+        Offset = Back(0.05f),
+        Body = Turned(right: 60),
+        Head = Turned(left: 50),
+        ArmR = Turned(right: 46),
+        Tool = Turned(right: 80),
+    };
+
+    private static readonly KeyPose Cut = new()
+    {
+        Offset = Ahead(0.22f),
+        Body = Turned(forward: 12, left: 48),
+        Head = Turned(right: 38),
+        ArmR = Turned(left: 38),
+        Tool = Turned(left: 26),
+        ArmL = Swung(back: 46, left: 40),
+        LegL = Swung(forward: 44),
+        LegR = Swung(back: 40),
+    };
+
+    // Second blow: a cut back, from below.
+
+    private static readonly KeyPose CutBackStance = new()
+    {
+        Head = Turned(back: 28),
+        Tool = Turned(forward: 70),
+        ArmL = Swung(left: 30),
+        LegL = Swung(left: 8),
+        LegR = Swung(right: 8),
+    };
+
+    private static readonly KeyPose CutBackWindUp = new()
+    {
+        Body = Turned(forward: 16, left: 54),
+        Head = Turned(right: 42),
+        ArmR = Turned(back: 60, left: 52),
+        Tool = Turned(left: 60),
+        ArmL = Swung(forward: 30),
+    };
+
+    private static readonly KeyPose CutBack = new()
+    {
+        Offset = Up(0.04f).Ahead(0.16f),
+        Body = Turned(back: 6, right: 58),
+        Head = Turned(left: 46),
+        ArmR = Turned(back: 96, right: 50),
+        Tool = Turned(right: 60),
+        ArmL = Swung(back: 30, left: 30),
+        LegL = Swung(back: 34),
+        LegR = Swung(forward: 40),
+    };
 
     /// <summary>Turns around by these degrees while the share of the turn goes from 0 to 1. Arms and legs are spread widest halfway.</summary>
     private static void Whirl(Pose p, float share, float degrees, float height)

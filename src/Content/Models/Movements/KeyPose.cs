@@ -1,43 +1,113 @@
 namespace Content;
 
 /// <summary>
-/// A pose that a movement passes through, such as the end of a wind-up. Parts that are left out stay as they are. Arms take a direction, such as
-/// Up(1).Ahead(0.5f); all others take a rotation, such as Turned(back: 14) or, for legs, Swung(forward: 44).
+/// A pose that a movement passes through, such as the end of a wind-up. What is left out stays as it is. Rotations are in degrees, such as Turned(back: 14) or,
+/// for arms and legs, Swung(forward: 44). <see cref="KeyPoses.Blend"/> and <see cref="KeyPoses.Combine"/> make a movement of key poses.
 /// </summary>
 public sealed record KeyPose
 {
-    /// <summary>Rotation by which the body turns further. The face keeps looking ahead.</summary>
-    public Vector3 Body { get; init; }
+    /// <summary>Distance by which the whole figure moves, such as Up(0.2f) for a jump.</summary>
+    public Vector3? Offset { get; init; }
 
-    public Vector3? ArmL { get; init; }
-    public Vector3? ArmR { get; init; }
-    public Vector3? LegL { get; init; }
-    public Vector3? LegR { get; init; }
+    /// <summary>Direction in which the left arm stretches, such as Up(1).Ahead(0.5f), whatever the body does.</summary>
+    public Vector3? ReachL { get; init; }
+
+    /// <inheritdoc cref="ReachL"/>
+    public Vector3? ReachR { get; init; }
+
+    /// <summary>Rotation of what the left hand holds, seen from the figure, whatever the arm does.</summary>
+    public Vector3? AimL { get; init; }
+
+    /// <inheritdoc cref="AimL"/>
+    public Vector3? AimR { get; init; }
+
+    // All others are rotations, seen from the part that carries them: an arm from the body, a hand from its arm.
+
+    public Vector3? Body { get; init; }
+    public Vector3? Head { get; init; }
     public Vector3? Hair { get; init; }
-    public Vector3? Tail { get; init; }
-
-    /// <summary>Rotation of what the right hand holds, seen from the figure, whatever its arm does.</summary>
+    public Vector3? ArmL { get; init; }
+    public Vector3? HandL { get; init; }
+    public Vector3? ArmR { get; init; }
+    public Vector3? HandR { get; init; }
     public Vector3? Tool { get; init; }
+    public Vector3? LegL { get; init; }
+    public Vector3? FootL { get; init; }
+    public Vector3? LegR { get; init; }
+    public Vector3? FootR { get; init; }
+    public Vector3? Cape { get; init; }
+    public Vector3? CapeEnd { get; init; }
+    public Vector3? Tail { get; init; }
+    public Vector3? TailEnd { get; init; }
+    public Vector3? WingL { get; init; }
+    public Vector3? WingR { get; init; }
+    public Vector3? Extra { get; init; }
+
+    /// <summary>The rotations of all bones that this pose names, without the body.</summary>
+    internal IEnumerable<(Bone Bone, Vector3 Angles)> Limbs
+    {
+        get
+        {
+            (Bone, Vector3?)[] limbs =
+            [
+                (Bone.Head, Head), (Bone.Hair, Hair), (Bone.ArmL, ArmL), (Bone.HandL, HandL), (Bone.ArmR, ArmR), (Bone.HandR, HandR), (Bone.Tool, Tool),
+                (Bone.LegL, LegL), (Bone.FootL, FootL), (Bone.LegR, LegR), (Bone.FootR, FootR), (Bone.Cape, Cape), (Bone.CapeEnd, CapeEnd),
+                (Bone.Tail, Tail), (Bone.TailEnd, TailEnd), (Bone.WingL, WingL), (Bone.WingR, WingR), (Bone.Extra, Extra),
+            ];
+            foreach (var (bone, angles) in limbs)
+                if (angles is { } value) yield return (bone, value);
+        }
+    }
 }
 
 public static class KeyPoses
 {
-    /// <summary>Blends into each of these key poses, by its weight: 0 changes nothing, 1 gives the key pose.</summary>
+    /// <summary>
+    /// Moves the figure towards each of these key poses, by its weight: 0 changes nothing, 1 gives the key pose. The body turns further than it already does,
+    /// and the face keeps looking ahead.
+    /// </summary>
     public static Pose Blend(this Pose p, params (KeyPose Key, float Weight)[] keys)
     {
-        // In this order, because arms depend on how the body is turned, and the tool depends on both.
-        foreach (var (key, weight) in keys) p.Twist(key.Body, weight);
+        // In this order, because arms depend on how the body is turned, and what the hands hold depends on both.
         foreach (var (key, weight) in keys)
         {
-            if (key.ArmL is { } armL) p.Reach(Bone.ArmL, armL, weight);
-            if (key.ArmR is { } armR) p.Reach(Bone.ArmR, armR, weight);
-            if (key.LegL is { } legL) p.RotateTo(Bone.LegL, legL, weight);
-            if (key.LegR is { } legR) p.RotateTo(Bone.LegR, legR, weight);
-            if (key.Hair is { } hair) p.RotateTo(Bone.Hair, hair, weight);
-            if (key.Tail is { } tail) p.RotateTo(Bone.Tail, tail, weight);
+            if (key.Offset is { } offset) p[Bone.Root].Offset += offset * weight;
+            if (key.Body is { } body) p.Twist(body, weight);
         }
         foreach (var (key, weight) in keys)
-            if (key.Tool is { } tool) p.Aim(Bone.Tool, tool, weight);
+        {
+            if (key.ReachL is { } reachL) p.Reach(Bone.ArmL, reachL, weight);
+            if (key.ReachR is { } reachR) p.Reach(Bone.ArmR, reachR, weight);
+            foreach (var (bone, angles) in key.Limbs) p.RotateTo(bone, angles, weight);
+        }
+        foreach (var (key, weight) in keys)
+        {
+            if (key.AimL is { } aimL) p.Aim(Bone.HandL, aimL, weight);
+            if (key.AimR is { } aimR) p.Aim(Bone.Tool, aimR, weight);
+        }
         return p;
+    }
+
+    /// <summary>
+    /// Sets all bones that these key poses name to the sum of their rotations, each multiplied by its weight. Here a key pose says how far a bone turns, not where
+    /// it arrives; the pose to which the others are added has the weight 1. Arms cannot reach, and hands cannot aim.
+    /// </summary>
+    public static Pose Combine(this Pose p, params (KeyPose Key, float Weight)[] keys)
+    {
+        var offsets = keys.Where(k => k.Key.Offset != null).Select(k => (k.Key.Offset!.Value, k.Weight)).ToList();
+        if (offsets.Count > 0) p[Bone.Root].Offset = Sum(offsets);
+        var bodies = keys.Where(k => k.Key.Body != null).Select(k => (Bone.Body, k.Key.Body!.Value, k.Weight));
+        var limbs = keys.SelectMany(k => k.Key.Limbs, (k, limb) => (limb.Bone, limb.Angles, k.Weight));
+        foreach (var joint in bodies.Concat(limbs).ToLookup(part => part.Item1, part => (part.Item2, part.Weight))) p[joint.Key].Angles = Sum([.. joint]);
+        return p;
+    }
+
+    private static Vector3 Sum(List<(Vector3 Value, float Weight)> parts)
+    {
+        return new(Along(v => v.X), Along(v => v.Y), Along(v => v.Z));
+
+        // Zeros are left out: adding them would turn -0 into 0, and files that are equal would differ in their bytes.
+        float Along(Func<Vector3, float> axis) => parts.Where(part => axis(part.Value) != 0).Select(part => axis(part.Value) * part.Weight)
+            .DefaultIfEmpty().Aggregate((a, b) => a + b);
     }
 }

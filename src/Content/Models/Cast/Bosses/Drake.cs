@@ -27,12 +27,12 @@ public static partial class BossRecipes
         s.Use(Paint.Fade("#F2566A", "#B32C50"))
             .Ball(head + new Vector3(0, -0.10f, 0.42f), new(0.42f, 0.26f, 0.36f), new(10, 0, 0), box: 0.2f, steps: 6);
         s.Use(belly).Ball(head + new Vector3(0, -0.30f, 0.32f), new(0.40f, 0.13f, 0.40f), new(14, 0, 0), box: 0.2f);
-        s.Line(0).Use(dark).BothSides(side => s.Ball(head + new Vector3(side * 0.14f, 0.02f, 0.74f), new(0.05f, 0.04f, 0.04f), steps: 3));
-        s.BothSides(side => s.Use(dark).Spot(head, headSize, side * 34, 14, new(0.16f, 0.14f, 0.06f), steps: 5)
+        s.Line(0).Use(dark).ForEachSide(side => s.Ball(head + new Vector3(side * 0.14f, 0.02f, 0.74f), new(0.05f, 0.04f, 0.04f)));
+        s.ForEachSide(side => s.Use(dark).Spot(head, headSize, side * 34, 14, new(0.16f, 0.14f, 0.06f), steps: 5)
             .Use(eye).Spot(head, headSize, side * 34, 13, new(0.125f, 0.105f, 0.05f), lift: 0.03f, steps: 5)
             .Use(dark).Spot(head, headSize, side * 31, 12, new(0.035f, 0.085f, 0.03f), lift: 0.075f)
             .Line(1).Use("#7A1840").Spot(head, headSize, side * 34, 31, new(0.23f, 0.07f, 0.12f), roll: side * 24, lift: 0.02f, steps: 4).Line(0));
-        s.Line(1).BothSides(side => s.Use(horn)
+        s.Line(1).ForEachSide(side => s.Use(horn)
             .Tube([head + new Vector3(side * 0.36f, 0.30f, -0.12f), head + new Vector3(side * 0.80f, 0.48f, -0.28f),
                 head + new Vector3(side * 1.05f, 0.86f, -0.20f), head + new Vector3(side * 0.88f, 1.20f, 0.08f)], [0.19f, 0.18f, 0.12f, 0.01f],
                 sides: 10, steps: 5)
@@ -45,10 +45,10 @@ public static partial class BossRecipes
         s.Use(gold).Lathe([new(0.20f, 0), new(0.26f, 0), new(0.29f, 0.15f), new(0.25f, 0.15f), new(0.20f, 0.03f)], crown, new(-8, 0, 0), sides: 20,
             steps: 1);
         foreach (var spoke in Compass.Spokes(6))
-            s.Use(gold).Tube([crown + spoke.At(0.26f, 0.12f), crown + spoke.At(0.32f, 0.32f)], [0.075f, 0.012f], steps: 1)
-                .Use(Paint.Light("#7CF0FF", 0.7f)).Ball(crown + spoke.At(0.33f, 0.33f), new(0.045f), steps: 3);
+            s.Use(gold).Tube([crown + spoke.At(0.26f, 0.12f), crown + spoke.At(0.32f, 0.32f)], [0.075f, 0.012f])
+                .Use(Paint.Light("#7CF0FF", 0.7f)).Ball(crown + spoke.At(0.33f, 0.33f), new(0.045f));
 
-        s.BothSides(side =>
+        s.ForEachSide(side =>
         {
             var (arm, hand) = side > 0 ? (Bone.ArmL, Bone.HandL) : (Bone.ArmR, Bone.HandR);
             s.On(arm, p => (1.05f - p.Y) / 0.25f)

@@ -20,7 +20,7 @@ public static partial class BossRecipes
         Rock(rock, new(0, 1.44f, -0.02f), new(0.86f, 0.60f, 0.62f), new(0, 0, 3), taper: 0.16f, steps: 4);
         Rock(pale, new(0, 1.10f, 0.26f), new(0.54f, 0.36f, 0.38f), new(-10, 0, 4));
         s.Shard(core, core, new(0, 1.26f, 0.52f), new(0.05f, 0.45f, 1), 0.30f, 0.19f, 6)
-            .BothSides(side => Crystal(new(side * 0.26f, 1.18f, 0.50f), new(side * 0.5f, 0.3f, 1), 0.22f, 0.10f));
+            .ForEachSide(side => Crystal(new(side * 0.26f, 1.18f, 0.50f), new(side * 0.5f, 0.3f, 1), 0.22f, 0.10f));
 
         // The forest of crystals on its back, for the view from above.
         foreach (var (x, y, z, directionX, directionY, directionZ, length, width) in new[]
@@ -42,12 +42,12 @@ public static partial class BossRecipes
         Rock(pale, head, headSize, box: 0.3f, taper: 0.08f, steps: 4, roughness: 0.02f).AngryEyes(head, headSize, 26, 6, 0.145f, dark);
         Rock(dark, head + new Vector3(0, -0.28f, 0.11f), new(0.44f, 0.17f, 0.38f), new(6, 0, 0), 0.4f);
         s.Use("#FFF3DC")
-            .BothSides(side => s.Tube([head + new Vector3(side * 0.22f, -0.20f, 0.44f), head + new Vector3(side * 0.235f, -0.02f, 0.50f)],
-                [0.065f, 0.01f], steps: 1));
+            .ForEachSide(side => s.Tube([head + new Vector3(side * 0.22f, -0.20f, 0.44f), head + new Vector3(side * 0.235f, -0.02f, 0.50f)],
+                [0.065f, 0.01f]));
         foreach (var (x, directionX, length) in new[] { (0f, 0f, 0.42f), (0.20f, 0.4f, 0.30f), (-0.20f, -0.4f, 0.30f) })
             Crystal(head + new Vector3(x, 0.28f, -0.02f), new(directionX, 1, -0.15f), length, 0.105f);
 
-        s.BothSides(side =>
+        s.ForEachSide(side =>
         {
             var (arm, hand, leg) = side > 0 ? (Bone.ArmL, Bone.HandL, Bone.LegL) : (Bone.ArmR, Bone.HandR, Bone.LegR);
             s.On(arm);

@@ -48,33 +48,32 @@ public static partial class BossRecipes
         // The head, with hair piled up like a tower and a crown around it.
         Vector3 head = new(0, 1.80f, 0.50f), headSize = new(0.64f, 0.54f, 0.52f);
         s.Use(skin).Ball(head, headSize, taper: 0.06f, steps: 8).AngryEyes(head, headSize, 25, -4, 0.165f, night, 18);
-        s.Line(0).BothSides(side => s.Use(Dark).Spot(head, headSize, side * 13, 31, new(0.072f, 0.076f, 0.03f))
+        s.Line(0).ForEachSide(side => s.Use(Dark).Spot(head, headSize, side * 13, 31, new(0.072f, 0.076f, 0.03f))
             .Use(EyeGlow).Spot(head, headSize, side * 13, 31, new(0.054f, 0.057f, 0.03f), lift: 0.012f)
             .Use(Dark).Spot(head, headSize, side * 36, 32, new(0.056f, 0.060f, 0.03f))
             .Use(EyeGlow).Spot(head, headSize, side * 36, 32, new(0.040f, 0.043f, 0.03f), lift: 0.012f)
             .Use("#F05A8A").Spot(head, headSize, side * 43, -24, new(0.085f, 0.045f, 0.012f))
             .Use(Dark).Tube([head + new Vector3(side * 0.48f, 0.06f, 0.36f), head + new Vector3(side * 0.66f, 0.16f, 0.36f)], [0.03f, 0.006f],
-                sides: 5, steps: 1)
-            .Tube([head + new Vector3(side * 0.50f, -0.02f, 0.35f), head + new Vector3(side * 0.68f, 0.03f, 0.34f)], [0.026f, 0.006f], sides: 5,
-                steps: 1));
+                sides: 5)
+            .Tube([head + new Vector3(side * 0.50f, -0.02f, 0.35f), head + new Vector3(side * 0.68f, 0.03f, 0.34f)], [0.026f, 0.006f], sides: 5));
         s.Use("#C9245E").Spot(head, headSize, 0, -31, new(0.12f, 0.05f, 0.04f), steps: 4)
             .Use("#FFFFFF")
-            .BothSides(side => s.Tube([head + new Vector3(side * 0.08f, -0.30f, 0.435f), head + new Vector3(side * 0.085f, -0.45f, 0.41f)],
-                [0.035f, 0.005f], sides: 5, steps: 1)).Line(1);
+            .ForEachSide(side => s.Tube([head + new Vector3(side * 0.08f, -0.30f, 0.435f), head + new Vector3(side * 0.085f, -0.45f, 0.41f)],
+                [0.035f, 0.005f], sides: 5)).Line(1);
         s.Use(night).Ball(head + new Vector3(0, 0.10f, -0.17f), new(0.68f, 0.54f, 0.49f), steps: 7)
             .Ball(head + new Vector3(0, 0.58f, -0.22f), new(0.40f, 0.28f, 0.36f), steps: 6)
-            .Ball(head + new Vector3(0, 0.88f, -0.28f), new(0.26f, 0.21f, 0.24f), steps: 5);
-        s.BothSides(side => s.Tube([head + new Vector3(side * 0.03f, 0.54f, 0.10f), head + new Vector3(side * 0.42f, 0.42f, 0.16f),
+            .Ball(head + new Vector3(0, 0.88f, -0.28f), new(0.26f, 0.21f, 0.24f));
+        s.ForEachSide(side => s.Tube([head + new Vector3(side * 0.03f, 0.54f, 0.10f), head + new Vector3(side * 0.42f, 0.42f, 0.16f),
             head + new Vector3(side * 0.67f, 0.02f, 0.08f), head + new Vector3(side * 0.64f, -0.34f, 0.16f)], [0.07f, 0.12f, 0.11f, 0.01f], 0.7f));
         s.Use(gold).Lathe([new(0.34f, -0.05f), new(0.40f, -0.04f), new(0.43f, 0.08f), new(0.37f, 0.08f)], head + new Vector3(0, 0.53f, -0.20f),
             new(-6, 0, 0), sides: 20, steps: 1);
         var crown = head + new Vector3(0, 0.53f, -0.20f);
         foreach (var spoke in Compass.Spokes(7))
-            s.Use(gold).Tube([crown + spoke.At(0.40f, 0.04f), crown + spoke.At(0.48f, 0.28f)], [0.07f, 0.012f], steps: 1)
-                .Use(Paint.Light("#FF7AB8", 0.7f)).Ball(crown + spoke.At(0.49f, 0.29f), new(0.05f), steps: 3);
+            s.Use(gold).Tube([crown + spoke.At(0.40f, 0.04f), crown + spoke.At(0.48f, 0.28f)], [0.07f, 0.012f])
+                .Use(Paint.Light("#FF7AB8", 0.7f)).Ball(crown + spoke.At(0.49f, 0.29f), new(0.05f));
 
         // Legs: the front pair bends at the knee and fights, the others walk.
-        s.BothSides(side =>
+        s.ForEachSide(side =>
         {
             foreach (var (bone, hasKneeJoint, yaw, z, reach) in new[]
             {
@@ -93,7 +92,7 @@ public static partial class BossRecipes
                 s.On(bone, hasKneeJoint ? p => ((p - hip).Length() - thighLength + 0.06f) / 0.12f : null)
                     .Use(stocking).Tube([hip, (hip + knee) / 2 + new Vector3(0, 0.10f, 0), knee], [0.15f, 0.145f, 0.115f], steps: 3)
                     .Tube([knee, shin, foot], [0.11f, 0.095f, 0.012f], steps: 4);
-                s.On(bone).Use(gold).Ball(knee, new(0.135f, 0.12f, 0.135f), steps: 4);
+                s.On(bone).Use(gold).Ball(knee, new(0.135f, 0.12f, 0.135f));
             }
         });
         return s;

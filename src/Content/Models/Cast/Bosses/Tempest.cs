@@ -34,23 +34,23 @@ public static partial class BossRecipes
         // The head: a pale disc around each eye, and brows like bolts of lightning.
         Vector3 head = new(0, 2.22f, 0.16f), headSize = new(0.78f, 0.56f, 0.58f);
         s.On(Bone.Head).Use(feathers).Ball(head, headSize, box: 0.08f, steps: 8);
-        s.BothSides(side =>
+        s.ForEachSide(side =>
         {
             Vector3 eye = head + new Vector3(side * 0.30f, -0.02f, 0.48f), rotation = new(-12, side * 22, 0);
             s.Use(cream).Ball(eye, new(0.36f, 0.37f, 0.14f), rotation, steps: 6).Line(0);
             s.Use(Dark).Ball(eye + new Vector3(side * 0.015f, 0.02f, 0.10f), new(0.235f, 0.24f, 0.07f), rotation, steps: 6)
                 .Use(EyeGlow).Ball(eye + new Vector3(side * 0.02f, 0.025f, 0.135f), new(0.200f, 0.205f, 0.06f), rotation, steps: 6);
-            s.Use(Dark).Ball(eye + new Vector3(side * 0.005f, 0.03f, 0.18f), new(0.075f, 0.105f, 0.035f), rotation, steps: 4)
-                .Use(Paint.Light("#FFFFFF")).Ball(eye + new Vector3(side * 0.005f - 0.05f, 0.10f, 0.195f), new(0.035f, 0.04f, 0.02f), steps: 3)
+            s.Use(Dark).Ball(eye + new Vector3(side * 0.005f, 0.03f, 0.18f), new(0.075f, 0.105f, 0.035f), rotation)
+                .Use(Paint.Light("#FFFFFF")).Ball(eye + new Vector3(side * 0.005f - 0.05f, 0.10f, 0.195f), new(0.035f, 0.04f, 0.02f))
                 .Line(1);
             s.Use(Paint.Fade("#5A3CB8", "#3A2488"))
-                .Ball(eye + new Vector3(side * 0.02f, 0.20f, 0.10f), new(0.28f, 0.115f, 0.15f), new(-12, side * 22, side * 24), steps: 5);
+                .Ball(eye + new Vector3(side * 0.02f, 0.20f, 0.10f), new(0.28f, 0.115f, 0.15f), new(-12, side * 22, side * 24));
             Vector2[] boltOutline = [new(0, -0.10f), new(0.34f, 0.10f), new(0.30f, 0.20f), new(0.78f, 0.42f), new(0.70f, 0.50f), new(1.10f, 0.92f),
                 new(0.50f, 0.62f), new(0.56f, 0.52f), new(0.10f, 0.28f), new(0.16f, 0.20f), new(-0.04f, 0.06f)];
             s.Use(bolt).Add(Solid.Plate(boltOutline, 0.085f, new(0.05f, 0), new(0.9f, 0.75f)), head + new Vector3(side * 0.07f, 0.13f, 0.66f),
                 new(side, 1, 1), new(-18, side * 24, 0));
         });
-        s.Use(gold).Ball(head + new Vector3(0, -0.15f, 0.66f), new(0.125f, 0.20f, 0.14f), new(160, 0, 0), taper: -0.5f, steps: 5);
+        s.Use(gold).Ball(head + new Vector3(0, -0.15f, 0.66f), new(0.125f, 0.20f, 0.14f), new(160, 0, 0), taper: -0.5f);
 
         // A crest that lies on the head and lifts at its tips.
         foreach (var (x, length, width) in new[]
@@ -67,7 +67,7 @@ public static partial class BossRecipes
                     [0.08f, width, width * 0.85f, 0.01f], 0.4f, Vector3.UnitY, sides: 6, steps: 3);
 
         // Wings: an arm, long feathers beneath, short ones on top.
-        s.BothSides(side =>
+        s.ForEachSide(side =>
         {
             s.On(side > 0 ? Bone.WingL : Bone.WingR);
             Vector3 shoulder = new(side * 0.52f, 1.55f, -0.10f), elbow = new(side * 1.05f, 1.84f, -0.02f), wrist = new(side * 1.62f, 1.92f, 0.16f);
@@ -87,13 +87,13 @@ public static partial class BossRecipes
             s.Use(feathers).Tube([shoulder, elbow, wrist, wrist + new Vector3(side * 0.26f, -0.04f, 0.10f)], [0.22f, 0.17f, 0.13f, 0.05f]);
             s.Use(bolt).Shard(bolt, bolt, wrist + new Vector3(side * 0.02f, 0.06f, 0.04f), new(side * 0.3f, 0.6f, 1), 0.34f, 0.07f);
 
-            s.On(side > 0 ? Bone.LegL : Bone.LegR).Use(feathers).Ball(new(side * 0.32f, 0.58f, 0.08f), new(0.25f, 0.30f, 0.26f), steps: 5)
-                .Use(gold).Tube([new(side * 0.33f, 0.36f, 0.10f), new(side * 0.34f, 0.12f, 0.12f)], [0.09f, 0.09f], steps: 1);
+            s.On(side > 0 ? Bone.LegL : Bone.LegR).Use(feathers).Ball(new(side * 0.32f, 0.58f, 0.08f), new(0.25f, 0.30f, 0.26f))
+                .Use(gold).Tube([new(side * 0.33f, 0.36f, 0.10f), new(side * 0.34f, 0.12f, 0.12f)], [0.09f, 0.09f]);
             foreach (var yaw in new[] { -32f, 0f, 32f, 180f })
             {
                 var direction = Compass.Direction(yaw) * (yaw > 90 ? 0.7f : 1);
                 Vector3 foot = new(side * 0.34f, 0.09f, 0.12f);
-                s.Use(gold).Tube([foot, foot + direction * 0.20f + new Vector3(0, 0.02f, 0)], [0.08f, 0.07f], steps: 1)
+                s.Use(gold).Tube([foot, foot + direction * 0.20f + new Vector3(0, 0.02f, 0)], [0.08f, 0.07f])
                     .Use(Dark).Tube([foot + direction * 0.22f, foot + direction * 0.40f - new Vector3(0, 0.06f, 0)], [0.065f, 0.008f], steps: 2);
             }
         });

@@ -33,37 +33,37 @@ public static partial class BossRecipes
             var hour = Compass.ClockDirection(i * 30) * 0.73f;
             s.Ball(On(hour.X, hour.Y), i % 3 == 0 ? new(0.045f, 0.085f, 0.03f) : new(0.03f, 0.045f, 0.03f), new(-17, 0, -i * 30), steps: 3);
         }
-        s.BothSides(side => s.Use(Dark).Ball(On(side * 0.29f, 0.20f), new(0.205f, 0.215f, 0.05f), face, steps: 5)
-            .Use(EyeGlow).Ball(On(side * 0.29f, 0.19f, 0.03f), new(0.165f, 0.172f, 0.045f), face, steps: 5)
-            .Use(Dark).Ball(On(side * 0.265f, 0.18f, 0.06f), new(0.05f, 0.105f, 0.03f), face, steps: 4));
-        s.Line(1).BothSides(side => s.Use(iron).Ball(On(side * 0.30f, 0.39f, 0.05f), new(0.25f, 0.065f, 0.09f), new(-17, 0, side * 20), steps: 5));
+        s.ForEachSide(side => s.Use(Dark).Ball(On(side * 0.29f, 0.20f), new(0.205f, 0.215f, 0.05f), face)
+            .Use(EyeGlow).Ball(On(side * 0.29f, 0.19f, 0.03f), new(0.165f, 0.172f, 0.045f), face)
+            .Use(Dark).Ball(On(side * 0.265f, 0.18f, 0.06f), new(0.05f, 0.105f, 0.03f), face));
+        s.Line(1).ForEachSide(side => s.Use(iron).Ball(On(side * 0.30f, 0.39f, 0.05f), new(0.25f, 0.065f, 0.09f), new(-17, 0, side * 20)));
         // The nose, and the two hands, which meet under it and curl like a moustache.
-        s.On(Bone.Body).Use(copper).Ball(On(0, -0.08f, 0.09f), new(0.135f, 0.12f, 0.14f), face, steps: 5);
-        s.BothSides(side => s.Use(iron)
+        s.On(Bone.Body).Use(copper).Ball(On(0, -0.08f, 0.09f), new(0.135f, 0.12f, 0.14f), face);
+        s.ForEachSide(side => s.Use(iron)
             .Tube([On(side * 0.03f, -0.21f, 0.08f), On(side * 0.24f, -0.25f, 0.10f), On(side * 0.44f, -0.20f, 0.09f),
                 On(side * 0.56f, -0.05f, 0.08f)], [0.05f, 0.095f, 0.07f, 0.01f], 0.7f, direction));
         s.Line(0).Use(Dark).Ball(On(0, -0.42f), new(0.19f, 0.075f, 0.03f), face, steps: 4)
-            .Use("#FFFFFF").BothSides(side => s.Ball(On(side * 0.075f, -0.385f, 0.02f), new(0.055f, 0.045f, 0.02f), face, box: 0.4f, steps: 3)).Line(1);
+            .Use("#FFFFFF").ForEachSide(side => s.Ball(On(side * 0.075f, -0.385f, 0.02f), new(0.055f, 0.045f, 0.02f), face, box: 0.4f)).Line(1);
 
         // Two bells, and between them the hammer that rings them (Hair).
-        s.BothSides(side =>
+        s.ForEachSide(side =>
         {
             Vector3 bell = new(side * 0.56f, 2.42f, -0.12f), bellDirection = new(side * 0.42f, 1, -0.12f);
-            s.Use(iron).Tube([new(side * 0.44f, 2.25f, -0.10f), bell], [0.09f, 0.07f], steps: 1)
+            s.Use(iron).Tube([new(side * 0.44f, 2.25f, -0.10f), bell], [0.09f, 0.07f])
                 .Use(brass).Lathe([new(0, 0.36f), new(0.20f, 0.33f), new(0.37f, 0.16f), new(0.42f, -0.02f), new(0.34f, -0.02f), new(0.1f, 0.1f)],
                     bell, Compass.Toward(bellDirection), sides: 20);
-            s.Use(lacquer).Ball(bell + Vector3.Normalize(bellDirection) * 0.38f, new(0.085f), steps: 4);
+            s.Use(lacquer).Ball(bell + Vector3.Normalize(bellDirection) * 0.38f, new(0.085f));
         });
-        s.On(Bone.Hair).Use(iron).Tube([new(0, 2.38f, -0.10f), new(0, 2.92f, -0.12f)], [0.05f, 0.045f], steps: 1)
-            .Use(copper).Ball(new(0, 2.98f, -0.12f), new(0.20f, 0.115f, 0.115f), box: 0.4f, steps: 5);
+        s.On(Bone.Hair).Use(iron).Tube([new(0, 2.38f, -0.10f), new(0, 2.92f, -0.12f)], [0.05f, 0.045f])
+            .Use(copper).Ball(new(0, 2.98f, -0.12f), new(0.20f, 0.115f, 0.115f), box: 0.4f);
 
         // The key on its back (Cape), with a gear around it.
         Vector3 key = new(0, 1.50f, -0.52f);
-        s.On(Bone.Cape).Use(brass).Tube([key, key - Vector3.UnitZ * 0.46f], [0.09f, 0.08f], steps: 1);
-        s.BothSides(side => s.Ring(key + new Vector3(side * 0.30f, 0, -0.52f), 0.24f, 0.085f, Vector3.UnitZ, 14));
+        s.On(Bone.Cape).Use(brass).Tube([key, key - Vector3.UnitZ * 0.46f], [0.09f, 0.08f]);
+        s.ForEachSide(side => s.Ring(key + new Vector3(side * 0.30f, 0, -0.52f), 0.24f, 0.085f, Vector3.UnitZ, 14));
         s.On(Bone.Body).Use(copper).Plate(Parts.Gear(9, 0.46f, 0.36f), 0.06f, new(0, 1.50f, -0.56f));
 
-        s.BothSides(side =>
+        s.ForEachSide(side =>
         {
             var (arm, hand, leg) = side > 0 ? (Bone.ArmL, Bone.HandL, Bone.LegL) : (Bone.ArmR, Bone.HandR, Bone.LegR);
             s.On(arm).Use(copper).Ball(new(side * 1.10f, 1.74f, 0), new(0.30f, 0.28f, 0.30f), steps: 6)

@@ -12,13 +12,13 @@ public static partial class FriendRecipes
         s.On(Bone.Body).Use(linen).Ball(new(0, 0.60f, 0), new(0.245f, 0.25f, 0.195f), box: 0.2f, taper: -0.08f)
             .Use(denim).Ball(new(0, 0.50f, 0), new(0.262f, 0.15f, 0.215f), box: 0.35f)
             .Ball(new(0, 0.62f, 0.13f), new(0.15f, 0.13f, 0.09f), box: 0.6f);
-        s.BothSides(side => s.Tube([new(side * 0.12f, 0.70f, 0.19f), new(side * 0.14f, 0.82f, 0.04f), new(side * 0.12f, 0.66f, -0.19f)],
-            [0.035f, 0.035f, 0.035f], 0.6f).Use(Paint.Metal("#FFC64B")).Ball(new(side * 0.12f, 0.70f, 0.215f), new(0.035f), steps: 3).Use(denim));
+        s.ForEachSide(side => s.Tube([new(side * 0.12f, 0.70f, 0.19f), new(side * 0.14f, 0.82f, 0.04f), new(side * 0.12f, 0.66f, -0.19f)],
+            [0.035f, 0.035f, 0.035f], 0.6f).Use(Paint.Metal("#FFC64B")).Ball(new(side * 0.12f, 0.70f, 0.215f), new(0.035f)).Use(denim));
         s.Use(red).Ring(new(0, 0.80f, 0.01f), 0.155f, 0.055f, new(0, 1, 0.2f), 14)
             .Plate([new(-0.10f, 0), new(0, -0.17f), new(0.10f, 0)], 0.04f, new(0, 0.80f, -0.19f), new(20, 0, 0));
 
         s.Face("#FAD0A8", "#6FA04A", "#8A4A2C", tilt: -12).ClosedEyes("#FAD0A8");
-        s.Line(0).Use("#E8966A").BothSides(side =>
+        s.Line(0).Use("#E8966A").ForEachSide(side =>
         {
             foreach (var (yaw, pitch) in new[] { (33, -17), (39, -15), (36, -20) })
                 s.Spot(Body.Head, Body.HeadSize, side * yaw, pitch, new(0.012f, 0.012f, 0.008f));
@@ -27,8 +27,8 @@ public static partial class FriendRecipes
             .Strand(-36, 52, -56, 0, 0.12f).Strand(64, 40, 80, -34, 0.10f).Strand(-64, 40, -80, -34, 0.10f);
         // Two short plaits, tied with red.
         s.On(Bone.Hair)
-            .BothSides(side => s.Use(hair).Tube([new(side * 0.38f, 0.94f, -0.12f), new(side * 0.50f, 0.80f, -0.10f), new(side * 0.52f, 0.62f, -0.04f)],
-                [0.09f, 0.105f, 0.07f]).Use(red).Ball(new(side * 0.525f, 0.61f, -0.035f), new(0.075f, 0.04f, 0.075f), steps: 4)
+            .ForEachSide(side => s.Use(hair).Tube([new(side * 0.38f, 0.94f, -0.12f), new(side * 0.50f, 0.80f, -0.10f), new(side * 0.52f, 0.62f, -0.04f)],
+                [0.09f, 0.105f, 0.07f]).Use(red).Ball(new(side * 0.525f, 0.61f, -0.035f), new(0.075f, 0.04f, 0.075f))
                 .Use(hair).Tube([new(side * 0.525f, 0.60f, -0.03f), new(side * 0.56f, 0.47f, 0)], [0.06f, 0.015f], steps: 2));
         // The hat sits far back, so that it frames the face from above.
         Vector3 crown = Body.Head + new Vector3(0, 0.27f, -0.16f), tilt = new(-34, 0, 5);
@@ -40,8 +40,8 @@ public static partial class FriendRecipes
         {
             var position = crown + Vector3.Transform(new Vector3(x, 0.09f, z), Compass.RotationMatrix(tilt));
             for (var i = 0; i < 5; i++)
-                s.Use(petal).Ball(position + Compass.ClockDirection(i * 72) * 0.055f, new(0.042f, 0.042f, 0.025f), steps: 3);
-            s.Use("#E8504A").Ball(position + new Vector3(0, 0.01f, 0.03f), new(0.032f), steps: 3);
+                s.Use(petal).Ball(position + Compass.ClockDirection(i * 72) * 0.055f, new(0.042f, 0.042f, 0.025f));
+            s.Use("#E8504A").Ball(position + new Vector3(0, 0.01f, 0.03f), new(0.032f));
         }
 
         // The basket hangs from the left hand.
@@ -58,7 +58,7 @@ public static partial class FriendRecipes
             (0.02f, -0.09f, "#E8504A"),
             (0.11f, -0.04f, "#9ACB3E"),
         })
-            s.Use(Paint.Metal(fruit, 0.5f)).Ball(basket + new Vector3(x, 0.11f, z), new(0.085f), steps: 4);
+            s.Use(Paint.Metal(fruit, 0.5f)).Ball(basket + new Vector3(x, 0.11f, z), new(0.085f));
         return s;
     }
 }

@@ -26,7 +26,7 @@ public static partial class FriendRecipes
             .Strand(-34, 56, -54, 2, 0.12f, 0.08f);
         // Two loose waves that end in a curl.
         s.On(Bone.Hair)
-            .BothSides(side => s.Use(Paint.Grow("#8E55DC", "#E2C2FF"))
+            .ForEachSide(side => s.Use(Paint.Grow("#8E55DC", "#E2C2FF"))
                 .Tube([new(side * 0.34f, 1.22f, 0.06f), new(side * 0.47f, 1.00f, 0.10f), new(side * 0.42f, 0.76f, 0.16f),
                     new(side * 0.50f, 0.58f, 0.16f), new(side * 0.62f, 0.62f, 0.14f)], [0.10f, 0.125f, 0.105f, 0.075f, 0.01f]));
 
@@ -43,7 +43,7 @@ public static partial class FriendRecipes
         {
             var side = Compass.Direction(yaw).X;
             var foot = position + Vector3.Transform(new Spoke(0, yaw).At(0.53f, 0.04f), Compass.RotationMatrix(tilt));
-            s.Use(cream).Tube([foot, foot + new Vector3(side * 0.03f, radius * 0.9f, 0)], [radius * 0.35f, radius * 0.30f], steps: 1);
+            s.Use(cream).Tube([foot, foot + new Vector3(side * 0.03f, radius * 0.9f, 0)], [radius * 0.35f, radius * 0.30f]);
             s.Use(Paint.Fade("#FF6F8E", "#C9305E"))
                 .Lathe([new(0, radius * 0.75f), new(radius * 0.6f, radius * 0.6f), new(radius, 0), new(radius * 0.5f, -radius * 0.05f)],
                     foot + new Vector3(side * 0.03f, radius * 0.8f, 0), new(0, 0, side * -12), sides: 12);

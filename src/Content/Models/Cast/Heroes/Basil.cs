@@ -14,8 +14,8 @@ public static partial class HeroRecipes
         s.On(Bone.Body).Use(violet).Lathe([new(0.14f, 0.82f), new(0.28f, 0.70f), new(0.31f, 0.52f), new(0.35f, 0.33f), new(0.28f, 0.33f)]);
         s.Use(cream).Ball(new(0, 0.62f, 0.11f), new(0.23f, 0.17f, 0.22f), box: 0.1f);
         s.Use(leather).Lathe([new(0.28f, 0.42f), new(0.345f, 0.43f), new(0.335f, 0.50f), new(0.27f, 0.51f)], steps: 1);
-        s.Use(gold).Ball(new(0, 0.465f, 0.335f), new(0.075f, 0.06f, 0.03f), box: 0.5f, steps: 4);
-        s.BothSides(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
+        s.Use(gold).Ball(new(0, 0.465f, 0.335f), new(0.075f, 0.06f, 0.03f), box: 0.5f);
+        s.ForEachSide(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
             .Use(gold).Ball(new(side * 0.32f, 0.71f, 0), new(0.195f, 0.10f, 0.19f), new(0, 0, side * -30), steps: 4)
             .Use(green).Ball(new(side * 0.335f, 0.75f, 0), new(0.165f, 0.105f, 0.165f), new(0, 0, side * -30), steps: 4));
         s.Cape(violet, 0.50f, 0.42f, cut: 0.07f);
@@ -24,15 +24,15 @@ public static partial class HeroRecipes
         Vector3 hood = Body.Head + new Vector3(0, 0.11f, -0.13f), hoodSize = new(0.55f, 0.47f, 0.46f);
         s.Face("#F3C398", "#6FA52E", "#A9502A", tilt: -10).ClosedEyes("#F3C398");
         s.Use(beard)
-            .BothSides(side => s.Tube([new(side * 0.01f, 0.925f, 0.37f), new(side * 0.09f, 0.905f, 0.38f), new(side * 0.17f, 0.865f, 0.33f),
+            .ForEachSide(side => s.Tube([new(side * 0.01f, 0.925f, 0.37f), new(side * 0.09f, 0.905f, 0.38f), new(side * 0.17f, 0.865f, 0.33f),
                 new(side * 0.235f, 0.91f, 0.30f)], [0.035f, 0.045f, 0.035f, 0.006f], steps: 3));
-        s.Use("#6B2547").Ball(new(0, 1.20f, 0.0f), new(0.515f, 0.335f, 0.37f), steps: 5);
+        s.Use("#6B2547").Ball(new(0, 1.20f, 0.0f), new(0.515f, 0.335f, 0.37f));
         s.Use(green).Ball(hood, hoodSize, steps: 7);
         s.Use(lip).Tube([new(0, 0.765f, 0.30f), new(-0.30f, 0.80f, 0.20f), new(-0.51f, 0.98f, 0.10f), new(-0.52f, 1.22f, 0.13f),
             new(-0.34f, 1.42f, 0.24f), new(0, 1.49f, 0.30f), new(0.34f, 1.42f, 0.24f), new(0.52f, 1.22f, 0.13f), new(0.51f, 0.98f, 0.10f),
             new(0.30f, 0.80f, 0.20f), new(0, 0.765f, 0.30f)], [0.07f, 0.07f, 0.06f, 0.06f, 0.07f, 0.075f, 0.07f, 0.06f, 0.06f, 0.07f, 0.07f],
             steps: 2);
-        s.BothSides(side =>
+        s.ForEachSide(side =>
         {
             Vector3 eye = new(side * 0.31f, 1.68f, 0.0f), size = new(0.20f, 0.19f, 0.185f);
             s.Use(green).Ball(eye, size).Line(0);
@@ -70,15 +70,15 @@ public static partial class HeroRecipes
 
         // The mace: a ladle full of glowing brew.
         Vector3 grip = Body.GripR, forward = Vector3.UnitZ, bowl = grip + forward * 0.86f;
-        s.On(Bone.Tool).Use(leather).Tube([grip - forward * 0.18f, grip + forward * 0.14f], [0.042f, 0.042f], steps: 1);
-        s.Use(copper).Tube([grip + forward * 0.12f, grip + forward * 0.66f], [0.032f, 0.040f], steps: 1)
-            .Use(gold).Ball(grip - forward * 0.20f, new(0.06f), steps: 4);
+        s.On(Bone.Tool).Use(leather).Tube([grip - forward * 0.18f, grip + forward * 0.14f], [0.042f, 0.042f]);
+        s.Use(copper).Tube([grip + forward * 0.12f, grip + forward * 0.66f], [0.032f, 0.040f])
+            .Use(gold).Ball(grip - forward * 0.20f, new(0.06f));
         s.Use(copper)
             .Lathe([new(0, -0.19f), new(0.15f, -0.15f), new(0.235f, 0), new(0.25f, 0.07f), new(0.20f, 0.07f), new(0.17f, 0.0f), new(0, -0.02f)],
                 bowl);
         s.Use(gold);
         foreach (var spoke in Compass.Spokes(5)) s.Ball(bowl + spoke.At(0.235f, -0.024f), new(0.06f), steps: 2);
         return s.Use(brew).Ball(bowl + new Vector3(0, 0.045f, 0), new(0.205f, 0.05f, 0.205f))
-            .Ball(bowl + new Vector3(0.06f, 0.10f, 0.03f), new(0.06f), steps: 3).Ball(bowl + new Vector3(-0.09f, 0.09f, -0.05f), new(0.045f), steps: 3);
+            .Ball(bowl + new Vector3(0.06f, 0.10f, 0.03f), new(0.06f), steps: 3).Ball(bowl + new Vector3(-0.09f, 0.09f, -0.05f), new(0.045f));
     }
 }

@@ -13,17 +13,17 @@ public static partial class HeroRecipes
         s.On(Bone.Body).Use(coat).Lathe([new(0.13f, 0.82f), new(0.27f, 0.70f), new(0.28f, 0.50f), new(0.33f, 0.34f), new(0.26f, 0.33f)]);
         s.Use(fur).Lathe([new(0.28f, 0.29f), new(0.355f, 0.28f), new(0.365f, 0.35f), new(0.28f, 0.37f)]);
         s.Use(leather).Lathe([new(0.25f, 0.46f), new(0.305f, 0.47f), new(0.30f, 0.53f), new(0.25f, 0.54f)], steps: 1);
-        s.Use(gold).Ball(new(0, 0.50f, 0.295f), new(0.065f, 0.055f, 0.03f), box: 0.5f, steps: 4);
+        s.Use(gold).Ball(new(0, 0.50f, 0.295f), new(0.065f, 0.055f, 0.03f), box: 0.5f);
 
         // The pelt: hood with ears and a snout, a cape with two paws and a stub of a tail.
         s.Cape(fur, 0.56f, 0.44f, cut: 0.05f)
-            .On(Bone.Cape).BothSides(side => s.Use(fur).Ball(new(side * 0.40f, 0.26f, -0.36f), new(0.12f, 0.10f, 0.13f), steps: 4)
+            .On(Bone.Cape).ForEachSide(side => s.Use(fur).Ball(new(side * 0.40f, 0.26f, -0.36f), new(0.12f, 0.10f, 0.13f))
                 .Use(dark).Ball(new(side * 0.47f, 0.20f, -0.30f), new(0.03f, 0.05f, 0.03f), steps: 2)
                 .Ball(new(side * 0.40f, 0.18f, -0.28f), new(0.03f, 0.05f, 0.03f), steps: 2));
-        s.Use(fur).Ball(new(0, 0.44f, -0.46f), new(0.10f, 0.10f, 0.10f), steps: 4);
+        s.Use(fur).Ball(new(0, 0.44f, -0.46f), new(0.10f, 0.10f, 0.10f));
 
         s.Face("#D99A6C", "#3FA4F0", "#6B3A2C", tilt: -8).ClosedEyes("#D99A6C");
-        s.Use(beard).BothSides(side => s.Strand(side * 80, -8, side * 62, -52, 0.10f, 0.10f).Strand(side * 62, -30, side * 34, -62, 0.11f, 0.12f)
+        s.Use(beard).ForEachSide(side => s.Strand(side * 80, -8, side * 62, -52, 0.10f, 0.10f).Strand(side * 62, -30, side * 34, -62, 0.11f, 0.12f)
             .Strand(side * 30, -44, side * 8, -70, 0.11f, 0.14f));
         Vector3 hood = Body.Head + new Vector3(0, 0.09f, -0.10f), hoodSize = new(0.53f, 0.47f, 0.46f);
         s.Use(fur).Ball(hood, hoodSize, steps: 7);
@@ -32,13 +32,13 @@ public static partial class HeroRecipes
             new(0.49f, 1.00f, 0.12f), new(0.38f, 0.86f, 0.10f)], [0.05f, 0.085f, 0.06f, 0.09f, 0.065f, 0.09f, 0.065f, 0.09f, 0.06f, 0.085f, 0.05f],
             steps: 2);
         s.Use(fur).Ball(new(0, 1.56f, 0.27f), new(0.20f, 0.125f, 0.20f), new(-8, 0, 0), box: 0.1f)
-            .Use(dark).Ball(new(0, 1.625f, 0.435f), new(0.075f, 0.045f, 0.045f), steps: 4);
-        s.BothSides(side => s.Use(fur).Ball(new(side * 0.40f, 1.62f, -0.10f), new(0.165f, 0.175f, 0.09f), new(-8, side * 16, side * -28), steps: 4)
-            .Line(0).Use("#E3B6B0").Ball(new(side * 0.405f, 1.615f, -0.045f), new(0.095f, 0.105f, 0.055f), new(-8, side * 16, side * -28), steps: 4)
+            .Use(dark).Ball(new(0, 1.625f, 0.435f), new(0.075f, 0.045f, 0.045f));
+        s.ForEachSide(side => s.Use(fur).Ball(new(side * 0.40f, 1.62f, -0.10f), new(0.165f, 0.175f, 0.09f), new(-8, side * 16, side * -28), steps: 4)
+            .Line(0).Use("#E3B6B0").Ball(new(side * 0.405f, 1.615f, -0.045f), new(0.095f, 0.105f, 0.055f), new(-8, side * 16, side * -28))
             .Use(dark).Spot(hood, hoodSize, side * 47, 52, new(0.045f, 0.055f, 0.03f))
-            .Line(1).Use("#FFF3DC").Tube([new(side * 0.13f, 1.45f, 0.38f), new(side * 0.12f, 1.35f, 0.405f)], [0.04f, 0.006f], sides: 6, steps: 1));
+            .Line(1).Use("#FFF3DC").Tube([new(side * 0.13f, 1.45f, 0.38f), new(side * 0.12f, 1.35f, 0.405f)], [0.04f, 0.006f], sides: 6));
         s.Use(Paint.Grow("#F4FAFF", "#9CC3E6")).Strand(180, 6, 180, -46, 0.19f, 0.20f, 1.06f)
-            .BothSides(side => s.Strand(side * 146, 8, side * 148, -44, 0.18f, 0.20f, 1.06f).Strand(side * 114, 8, side * 114, -42, 0.16f, 0.16f, 1.05f));
+            .ForEachSide(side => s.Strand(side * 146, 8, side * 148, -44, 0.18f, 0.20f, 1.06f).Strand(side * 114, 8, side * 114, -42, 0.16f, 0.16f, 1.05f));
 
         // The cannon.
         Vector3 cannon = new(-0.68f, 0.98f, 0);

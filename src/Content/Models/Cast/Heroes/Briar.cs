@@ -34,7 +34,7 @@ public static partial class HeroRecipes
         // Deer's ears; antlers of vine with thorns and blossoms.
         Vector2[] flower = [.. Enumerable.Range(0, 15).Select(i => Compass.ClockDirection(i * 24) * (i % 3 == 0 ? 0.08f : 0.16f))
             .Select(p => new Vector2(p.X, p.Y))];
-        s.BothSides(side =>
+        s.ForEachSide(side =>
         {
             s.Use(skin).Plate([new(0, -0.07f), new(0.16f, -0.11f), new(0.34f, 0), new(0.16f, 0.10f), new(0, 0.06f)], 0.045f,
                 new(side * 0.42f, 1.14f, -0.02f), new(0, side > 0 ? -15 : 195, side * 8));
@@ -53,7 +53,7 @@ public static partial class HeroRecipes
                 (At(0.70f, 2.02f, -0.18f), At(0.60f, 2.04f, -0.08f)),
                 (At(0.30f, 1.56f, -0.04f), At(0.22f, 1.68f, -0.06f)),
             })
-                s.Tube([from, to], [0.045f, 0.008f], sides: 5, steps: 1);
+                s.Tube([from, to], [0.045f, 0.008f], sides: 5);
             foreach (var (position, size) in new[] { (At(0.26f, 1.50f, 0.10f), 0.9f), (At(0.70f, 1.90f, -0.06f), 1.1f) })
                 s.Use("#D9AEFA").Plate(flower, 0.06f, position, new(-30, side * 10, 0), ridgeEnd: new(0, 0.001f), isSharp: true, size: size)
                     .Line(0).Use(heart).Ball(position + new Vector3(0, 0.03f, 0.04f), new(0.05f * size), steps: 3).Line(1);
@@ -71,7 +71,7 @@ public static partial class HeroRecipes
                     sides: 12, steps: 1).Use(violet).Ball(new(0, 0.155f, 0), new(0.165f, 0.04f, 0.165f), steps: 4).Use(cream);
             // Teeth only on the side where the jaws open.
             foreach (var tooth in Compass.Spokes(10).Where(t => t.Direction.Z * jawAngle > 10))
-                jaw.Tube([tooth.At(0.19f, 0.15f), tooth.At(0.17f, 0.25f)], [0.03f, 0.006f], sides: 5, steps: 1);
+                jaw.Tube([tooth.At(0.19f, 0.15f), tooth.At(0.17f, 0.25f)], [0.03f, 0.006f], sides: 5);
             s.AddCopy(jaw, grip + new Vector3(0, 0.66f, 0), Compass.RotationMatrix(new(jawAngle, 0, 0)), Bone.Tool);
         }
         return s;

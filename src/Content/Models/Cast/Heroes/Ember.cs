@@ -15,12 +15,12 @@ public static partial class HeroRecipes
         // 2. Body, belt and buckle.
         s.On(Bone.Body).Use(Paint.Fade("#C93A35", "#7E2234")).Ball(position: new(0, 0.60f, 0), size: new(0.25f, 0.25f, 0.20f), box: 0.25f, taper: -0.08f);
         s.Use(leather).Ball(new(0, 0.47f, 0), new(0.255f, 0.045f, 0.21f), box: 0.4f);
-        s.Use(gold).Ball(new(0, 0.47f, 0.20f), new(0.06f, 0.055f, 0.03f), box: 0.5f, steps: 4);
+        s.Use(gold).Ball(new(0, 0.47f, 0.20f), new(0.06f, 0.055f, 0.03f), box: 0.5f);
 
         // 3. Shoulder plates hang on the arms, so that they swing along.
-        s.BothSides(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
+        s.ForEachSide(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
             .Use(gold).Ball(new(side * 0.27f, 0.73f, 0), new(0.155f, 0.10f, 0.155f), rotation: new(0, 0, side * -28), box: 0.1f)
-            .Use("#D9382F").Ball(new(side * 0.29f, 0.77f, 0), new(0.11f, 0.075f, 0.11f), rotation: new(0, 0, side * -28)));
+            .Use("#D9382F").Ball(new(side * 0.29f, 0.77f, 0), new(0.11f, 0.075f, 0.11f), rotation: new(0, 0, side * -28), steps: 5));
 
         // 4. The cape: soft from its upper to its lower bone.
         s.Cape(Paint.Fade("#E8402F", "#B3202F"), length: 0.56f, spread: 0.40f, cut: 0.07f);
@@ -30,7 +30,7 @@ public static partial class HeroRecipes
         s.Hair("#D93322").Use(fringe);
         s.Strand(yaw: -20, pitch: 62, toYaw: 22, toPitch: 15, width: 0.13f).Strand(10, 66, -26, 13, 0.14f);
         s.Strand(-40, 55, -56, 0, 0.12f).Strand(45, 55, 58, 2, 0.12f).Strand(70, 45, 84, -22, 0.10f).Strand(-70, 45, -84, -22, 0.10f);
-        s.Use(combed).BothSides(side => s.Strand(side * 84, 0, side * 130, 58, 0.14f, 0.08f).Strand(side * 112, -18, side * 150, 44, 0.14f, 0.08f)
+        s.Use(combed).ForEachSide(side => s.Strand(side * 84, 0, side * 130, 58, 0.14f, 0.08f).Strand(side * 112, -18, side * 150, 44, 0.14f, 0.08f)
             .Strand(side * 142, -32, side * 168, 26, 0.13f, 0.08f).Strand(side * 60, 30, side * 120, 74, 0.13f, 0.08f));
         s.Use(flame).HairFlame(yaw: 20, pitch: 80, length: 0.62f, width: 0.18f, rise: new(0.05f, 0.95f, -0.35f), sway: 0.17f)
             .HairFlame(80, 58, 0.50f, 0.15f, new(0.25f, 0.9f, -0.4f), 0.16f).HairFlame(-84, 56, 0.44f, 0.14f, new(-0.3f, 0.9f, -0.4f), -0.16f)
@@ -39,7 +39,7 @@ public static partial class HeroRecipes
 
         // 6. The sword lies in the right hand and points ahead.
         Vector3 grip = Body.GripR, forward = Vector3.UnitZ;
-        s.On(Bone.Tool).Use(leather).Tube([grip - forward * 0.16f, grip + forward * 0.12f], [0.035f, 0.035f], steps: 1);
+        s.On(Bone.Tool).Use(leather).Tube([grip - forward * 0.16f, grip + forward * 0.12f], [0.035f, 0.035f]);
         s.Use(gold).Ball(grip - forward * 0.19f, new(0.055f), steps: 4).Ball(grip + forward * 0.15f, new(0.19f, 0.05f, 0.05f), box: 0.4f, steps: 4);
         Vector2[] blade = [new(-0.10f, 0), new(-0.125f, 0.5f), new(-0.15f, 0.86f), new(0, 1.12f), new(0.15f, 0.86f), new(0.125f, 0.5f),
             new(0.10f, 0)];

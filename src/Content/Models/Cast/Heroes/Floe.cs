@@ -29,10 +29,10 @@ public static partial class HeroRecipes
         s.Use(whale).Ball(Body.Head + new Vector3(0, 0.08f, -0.10f), new(0.51f, 0.47f, 0.45f), steps: 6).Ball(head, size, box: 0.04f, steps: 7);
         s.Use(belly).Lathe([new(0.44f, -0.055f), new(0.54f, -0.045f), new(0.575f, 0.015f), new(0.50f, 0.05f)], new(0, 1.385f, -0.07f),
             new(-4, 0, 0), sides: 20, size: new(1.045f, 1, 1.055f));
-        s.Line(0).BothSides(side => s.Use("#FFFFFF").Spot(head, size, side * 44, 14, new(0.10f, 0.105f, 0.05f), lift: 0.02f, steps: 4)
+        s.Line(0).ForEachSide(side => s.Use("#FFFFFF").Spot(head, size, side * 44, 14, new(0.10f, 0.105f, 0.05f), lift: 0.02f, steps: 4)
             .Use("#1D2F52").Spot(head, size, side * 41, 13, new(0.06f, 0.075f, 0.03f), lift: 0.06f, steps: 4)).Line(1);
         s.On(Bone.Hair).Use(ice)
-            .BothSides(side => s.Tube([new(0, 1.78f, -0.10f), new(side * 0.04f, 1.95f, -0.10f), new(side * 0.18f, 2.03f, -0.10f),
+            .ForEachSide(side => s.Tube([new(0, 1.78f, -0.10f), new(side * 0.04f, 1.95f, -0.10f), new(side * 0.18f, 2.03f, -0.10f),
                 new(side * 0.25f, 1.91f, -0.10f)], [0.045f, 0.055f, 0.055f, 0.01f]));
 
         // The whale's back runs down and up again into the tail fin.
@@ -40,12 +40,12 @@ public static partial class HeroRecipes
             .Use(whale).Tube([new(0, 1.06f, -0.40f), new(0, 0.90f, -0.60f), new(0, 0.92f, -0.88f), new(0, 1.14f, -1.08f)],
                 [0.32f, 0.30f, 0.20f, 0.10f], sides: 10);
         s.On(Bone.TailEnd)
-            .BothSides(side => s.Plate([new(0, -0.10f), new(0.26f, -0.06f), new(0.64f, -0.04f), new(1.02f, 0.18f), new(0.64f, 0.28f), new(0.24f, 0.28f),
+            .ForEachSide(side => s.Plate([new(0, -0.10f), new(0.26f, -0.06f), new(0.64f, -0.04f), new(1.02f, 0.18f), new(0.64f, 0.28f), new(0.24f, 0.28f),
                 new(0, 0.14f)], 0.05f, new(0, 1.18f, -1.09f), new(-24, side > 0 ? 0 : 180, 0)));
 
         Vector3 grip = Body.GripR, left = Body.GripL + new Vector3(0.10f, 0.08f, 0.10f);
-        s.On(Bone.Tool).Use(bone).Tube([grip - Vector3.UnitZ * 0.16f, grip + Vector3.UnitZ * 0.46f], [0.035f, 0.035f], steps: 1)
-            .Ball(grip + Vector3.UnitZ * 0.50f, new(0.10f));
+        s.On(Bone.Tool).Use(bone).Tube([grip - Vector3.UnitZ * 0.16f, grip + Vector3.UnitZ * 0.46f], [0.035f, 0.035f])
+            .Ball(grip + Vector3.UnitZ * 0.50f, new(0.10f), steps: 5);
         s.On(Bone.HandL).Use(bone).Lathe([new(0.28f, -0.06f), new(0.34f, -0.05f), new(0.34f, 0.05f), new(0.28f, 0.06f)], left, sides: 18, steps: 1);
         s.Use(ice).Lathe([new(0, -0.045f), new(0.29f, -0.04f), new(0.29f, 0.04f), new(0, 0.05f)], left, sides: 18, steps: 1).Line(0).Use("#3F8FE0");
         // A star of frost on the skin of the drum.

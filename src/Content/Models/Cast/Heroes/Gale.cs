@@ -36,12 +36,12 @@ public static partial class HeroRecipes
                 var yaw = firstYaw + i * (360 - 2 * firstYaw) / (count - 1);
                 s.Strand(yaw, pitch + 26, yaw, pitch - 20, 0.155f, 0.10f, 1.09f);
             }
-        s.Use(Paint.Grow("#2FA693", "#F2FFF8")).BothSides(side => s.HairSpike(side * 66, 46, 0.62f, 0.15f, new(side * 0.55f, 0.35f, -0.55f)));
+        s.Use(Paint.Grow("#2FA693", "#F2FFF8")).ForEachSide(side => s.HairSpike(side * 66, 46, 0.62f, 0.15f, new(side * 0.55f, 0.35f, -0.55f)));
 
         // The bow lies flat, so that its whole arc shows from above.
         Vector3 grip = Body.GripL;
-        s.On(Bone.HandL).Use(brown).Ball(grip, new(0.055f, 0.055f, 0.13f), steps: 4);
-        s.BothSides(side => s.Use(gold)
+        s.On(Bone.HandL).Use(brown).Ball(grip, new(0.055f, 0.055f, 0.13f));
+        s.ForEachSide(side => s.Use(gold)
             .Tube([grip + new Vector3(0, 0, side * 0.08f), grip + new Vector3(0.10f, 0, side * 0.32f), grip + new Vector3(-0.04f, 0, side * 0.62f),
                 grip + new Vector3(0.02f, 0, side * 0.82f)], [0.05f, 0.065f, 0.05f, 0.01f])
             .Use(feather)

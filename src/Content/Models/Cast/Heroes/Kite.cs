@@ -10,11 +10,11 @@ public static partial class HeroRecipes
         var s = new Sculpt(detail).HeroPivots().Legs("#143A52", white, coral).Arms(white, "#E3B48C", ink);
 
         // Trousers as wide as a skirt, a jacket whose sides cross on the chest, and a sash.
-        s.BothSides(side => s.On(side > 0 ? Bone.LegL : Bone.LegR)
+        s.ForEachSide(side => s.On(side > 0 ? Bone.LegL : Bone.LegR)
             .Use(trousers).Lathe([new(0.08f, 0.47f), new(0.15f, 0.42f), new(0.17f, 0.28f), new(0.235f, 0.13f), new(0.20f, 0.12f), new(0.08f, 0.20f)],
                 new(side * 0.13f, 0, -0.01f)));
         s.On(Bone.Body).Use(white).Ball(new(0, 0.61f, 0), new(0.245f, 0.24f, 0.195f), box: 0.25f, taper: -0.08f);
-        s.Use(ink).BothSides(side => s.Cloth((u, v) => new(side * (0.20f - 0.27f * v) + u * 0.035f, 0.80f - 0.32f * v,
+        s.Use(ink).ForEachSide(side => s.Cloth((u, v) => new(side * (0.20f - 0.27f * v) + u * 0.035f, 0.80f - 0.32f * v,
             0.06f + 0.165f * MathF.Sin(v * 2.2f)), 0.03f, 2, 6));
         s.Use(coral).Lathe([new(0.20f, 0.41f), new(0.275f, 0.42f), new(0.28f, 0.53f), new(0.20f, 0.545f)], steps: 1, size: new(1, 1, 0.9f));
 
@@ -36,9 +36,9 @@ public static partial class HeroRecipes
             .Strand(40, 58, 62, 0, 0.12f, 0.10f).Strand(-62, 50, -70, -6, 0.11f, 0.08f).Strand(70, 45, 84, -44, 0.085f, 0.1f)
             .Strand(-74, 45, -84, -44, 0.085f, 0.1f);
         // Strands combed up to the topknot.
-        s.BothSides(side => s.Strand(side * 95, -14, side * 130, 70, 0.15f, 0.03f).Strand(side * 128, -30, side * 150, 64, 0.15f, 0.03f)
+        s.ForEachSide(side => s.Strand(side * 95, -14, side * 130, 70, 0.15f, 0.03f).Strand(side * 128, -30, side * 150, 64, 0.15f, 0.03f)
             .Strand(side * 162, -36, side * 172, 62, 0.15f, 0.03f));
-        s.On(Bone.Hair).Use(coral).Ball(new(0, 1.63f, -0.20f), new(0.13f, 0.07f, 0.13f), new(-24, 0, 0), steps: 4);
+        s.On(Bone.Hair).Use(coral).Ball(new(0, 1.63f, -0.20f), new(0.13f, 0.07f, 0.13f), new(-24, 0, 0));
         s.Use(Paint.Grow("#173C50", "#5FE0C4"))
             .Tube([new(0, 1.62f, -0.20f), new(0, 1.88f, -0.30f), new(0.06f, 2.00f, -0.56f), new(0.02f, 1.86f, -0.90f)], [0.09f, 0.16f, 0.15f, 0.006f])
             .Tube([new(0.03f, 1.64f, -0.20f), new(0.16f, 1.86f, -0.30f), new(0.26f, 1.86f, -0.52f), new(0.30f, 1.70f, -0.74f)],
@@ -48,8 +48,8 @@ public static partial class HeroRecipes
 
         // The blade: broad, curved and held flat, so that the camera sees its shape from above.
         Vector3 grip = Body.GripR, forward = Vector3.UnitZ;
-        s.On(Bone.Tool).Use(ink).Tube([grip - forward * 0.20f, grip + forward * 0.12f], [0.036f, 0.036f], steps: 1);
-        s.Use(gold).Ball(grip + forward * 0.14f, new(0.11f, 0.05f, 0.045f), steps: 4);
+        s.On(Bone.Tool).Use(ink).Tube([grip - forward * 0.20f, grip + forward * 0.12f], [0.036f, 0.036f]);
+        s.Use(gold).Ball(grip + forward * 0.14f, new(0.11f, 0.05f, 0.045f));
         s.Use(steel)
             .Plate([new(-0.05f, 0), new(-0.10f, 0.35f), new(-0.07f, 0.70f), new(0.06f, 1.02f), new(0.30f, 1.26f), new(0.22f, 0.95f),
                 new(0.13f, 0.65f), new(0.08f, 0.35f), new(0.06f, 0)], 0.045f, grip + forward * 0.16f, new(90, 0, 0), new(0, 0.05f), new(0.07f, 0.85f),

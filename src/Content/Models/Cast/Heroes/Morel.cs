@@ -14,14 +14,14 @@ public static partial class HeroRecipes
 
         s.On(Bone.Body).Use(violet).Lathe([new(0.13f, 0.82f), new(0.26f, 0.70f), new(0.27f, 0.52f), new(0.35f, 0.28f), new(0.29f, 0.27f)]);
         s.Use(bark).Ball(new(0, 0.62f, 0), new(0.28f, 0.20f, 0.23f), box: 0.2f, steps: 4);
-        s.BothSides(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
+        s.ForEachSide(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
             .Use(bark).Ball(new(side * 0.30f, 0.73f, 0), new(0.19f, 0.12f, 0.19f), new(0, 0, side * -28), box: 0.15f, steps: 4)
             .Use(moss).Ball(new(side * 0.31f, 0.79f, -0.01f), new(0.15f, 0.08f, 0.15f), new(0, 0, side * -24), steps: 4));
         s.Cape(moss, 0.52f, 0.42f, cut: 0.10f);
 
         // An old face: heavy brows, a beard down to the belt.
         s.Face("#F2D2AE", "#7FAE2E", "#FFFFFF", tilt: -16).ClosedEyes("#F2D2AE");
-        s.Use(whiteHair).BothSides(side => s.Tube([new(side * 0.10f, 1.215f, 0.39f), new(side * 0.20f, 1.24f, 0.375f), new(side * 0.34f, 1.17f, 0.31f)],
+        s.Use(whiteHair).ForEachSide(side => s.Tube([new(side * 0.10f, 1.215f, 0.39f), new(side * 0.20f, 1.24f, 0.375f), new(side * 0.34f, 1.17f, 0.31f)],
             [0.035f, 0.05f, 0.008f], steps: 3)
             .Tube([new(side * 0.01f, 0.93f, 0.375f), new(side * 0.12f, 0.895f, 0.385f), new(side * 0.23f, 0.86f, 0.345f),
                 new(side * 0.33f, 0.95f, 0.28f)], [0.04f, 0.055f, 0.045f, 0.006f], steps: 2)
@@ -57,14 +57,14 @@ public static partial class HeroRecipes
         s.On(Bone.HandL).Use(Paint.Fade("#F2CE96", "#C98F5E")).Cloth((u, v) => Slab(u, v, 1.13f) - new Vector3(0, 0, 0.05f), 0.04f, 7, 6)
             .Use(bark).Cloth((u, v) => Slab(u, v, 1), 0.05f, 9, 7);
         s.Use(Paint.Fade("#FFE9C4", "#E08A4A")).Ball(shield + new Vector3(0.13f, 0.20f, 0.05f), new(0.15f, 0.04f, 0.13f), steps: 4)
-            .Ball(shield + new Vector3(0.07f, 0.08f, 0.06f), new(0.11f, 0.035f, 0.11f), steps: 4);
+            .Ball(shield + new Vector3(0.07f, 0.08f, 0.06f), new(0.11f, 0.035f, 0.11f));
         s.Use(stalk).Ball(shield + new Vector3(-0.11f, -0.22f, 0.08f), new(0.045f, 0.08f, 0.04f), steps: 3)
-            .Use(violet).Ball(shield + new Vector3(-0.11f, -0.13f, 0.10f), new(0.13f, 0.075f, 0.08f), steps: 4)
+            .Use(violet).Ball(shield + new Vector3(-0.11f, -0.13f, 0.10f), new(0.13f, 0.075f, 0.08f))
             .Line(0).Use(spore).Ball(shield + new Vector3(-0.15f, -0.12f, 0.165f), new(0.03f), steps: 2)
             .Ball(shield + new Vector3(-0.07f, -0.10f, 0.165f), new(0.025f), steps: 2).Line(1);
 
         // The flail.
-        s.On(Bone.HandR).Use(bark).Tube([grip - forward * 0.20f, end], [0.042f, 0.050f], steps: 1).Use(gold).Ball(end, new(0.065f), steps: 4);
+        s.On(Bone.HandR).Use(bark).Tube([grip - forward * 0.20f, end], [0.042f, 0.050f]).Use(gold).Ball(end, new(0.065f));
         s.On(Bone.Tool).Use(iron);
         for (var i = 0; i < 3; i++)
             s.Ball(end + forward * (0.09f + i * 0.085f), new(i % 2 == 0 ? 0.05f : 0.025f, i % 2 == 0 ? 0.025f : 0.05f, 0.055f), steps: 2);
@@ -74,7 +74,7 @@ public static partial class HeroRecipes
         {
             float y = 1 - 2 * (i + 0.5f) / 9, r = MathF.Sqrt(1 - y * y), angle = i * 2.4f;
             var direction = new Vector3(r * MathF.Sin(angle), y, r * MathF.Cos(angle));
-            s.Tube([ball + direction * 0.15f, ball + direction * 0.30f], [0.065f, 0.006f], sides: 6, steps: 1);
+            s.Tube([ball + direction * 0.15f, ball + direction * 0.30f], [0.065f, 0.006f], sides: 6);
         }
         return s;
     }

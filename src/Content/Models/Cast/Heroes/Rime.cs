@@ -26,17 +26,17 @@ public static partial class HeroRecipes
             s.Tube([new(x, 0.85f, 0.30f - x * x), new(x * 1.1f, 0.80f - length * 0.3f, 0.37f - x * x), new(x * 1.1f, 0.86f - length, 0.36f - x * x)],
                 [0.09f, 0.085f, 0.01f], sides: 7, steps: 2);
         s.Use(Paint.Grow("#FFFFFF", "#BFE4FA"))
-            .BothSides(side => s.Tube([new(side * 0.01f, 0.895f, 0.385f), new(side * 0.12f, 0.85f, 0.405f), new(side * 0.24f, 0.84f, 0.36f),
+            .ForEachSide(side => s.Tube([new(side * 0.01f, 0.895f, 0.385f), new(side * 0.12f, 0.85f, 0.405f), new(side * 0.24f, 0.84f, 0.36f),
                 new(side * 0.34f, 0.90f, 0.33f)], [0.045f, 0.062f, 0.048f, 0.01f]));
 
         // The hat: leather, a fur brim turned up, two loose flaps, and a magnifying glass.
         s.Use(leather).Ball(Body.Head + new Vector3(0, 0.17f, -0.08f), new(0.475f, 0.42f, 0.45f), steps: 6);
         s.Use(fur).Tube([new(-0.44f, 1.24f, 0.08f), new(-0.30f, 1.40f, 0.30f), new(0, 1.46f, 0.39f), new(0.30f, 1.40f, 0.30f),
             new(0.44f, 1.24f, 0.08f)], [0.09f, 0.12f, 0.14f, 0.12f, 0.09f], 0.8f, steps: 3);
-        s.Use(brass).Ball(new(0.20f, 1.56f, 0.36f), new(0.125f, 0.125f, 0.06f), new(-42, 16, 0), steps: 4)
-            .Use(ice).Ball(new(0.205f, 1.585f, 0.385f), new(0.08f, 0.08f, 0.04f), new(-42, 16, 0), steps: 4);
+        s.Use(brass).Ball(new(0.20f, 1.56f, 0.36f), new(0.125f, 0.125f, 0.06f), new(-42, 16, 0))
+            .Use(ice).Ball(new(0.205f, 1.585f, 0.385f), new(0.08f, 0.08f, 0.04f), new(-42, 16, 0));
         s.On(Bone.Hair)
-            .BothSides(side => s.Use(fur).Ball(new(side * 0.56f, 1.20f, -0.06f), new(0.10f, 0.27f, 0.18f), new(0, 0, side * 38), box: 0.1f, steps: 4)
+            .ForEachSide(side => s.Use(fur).Ball(new(side * 0.56f, 1.20f, -0.06f), new(0.10f, 0.27f, 0.18f), new(0, 0, side * 38), box: 0.1f, steps: 4)
                 .Use(leather).Ball(new(side * 0.585f, 1.235f, -0.07f), new(0.085f, 0.22f, 0.14f), new(0, 0, side * 38), box: 0.1f, steps: 4));
 
         // The crate of bottles, high on the back.
@@ -61,7 +61,7 @@ public static partial class HeroRecipes
         s.On(Bone.Tool)
             .Use(ice).Lathe([new(0.01f, 0.02f), new(0.15f, 0.06f), new(0.185f, 0.18f), new(0.11f, 0.31f), new(0.055f, 0.36f), new(0.055f, 0.45f),
                 new(0.01f, 0.45f)], grip, sides: 12).Use("#E0A36A").Ball(grip + new Vector3(0, 0.48f, 0), new(0.065f, 0.055f, 0.065f), steps: 3);
-        return s.Line(0).Use(Paint.Light("#FFFFFF")).Ball(grip + new Vector3(0.07f, 0.22f, 0.14f), new(0.03f, 0.055f, 0.03f), new(0, 0, 20), steps: 3)
+        return s.Line(0).Use(Paint.Light("#FFFFFF")).Ball(grip + new Vector3(0.07f, 0.22f, 0.14f), new(0.03f, 0.055f, 0.03f), new(0, 0, 20))
             .Line(1);
     }
 }

@@ -14,7 +14,7 @@ public static partial class HeroRecipes
         s.Use(bolt).Plate(Parts.Bolt, 0.02f, new(0, 0.60f, 0.20f), new(-6, 0, 0));
         s.Use(yellow).Lathe([new(0.15f, 0.72f), new(0.28f, 0.73f), new(0.29f, 0.80f), new(0.20f, 0.86f)]);
         s.On(Bone.Cape, p => (-p.Z - 0.30f) / 0.35f).Use(Paint.Fade("#FFE65C", "#F7A21F"));
-        s.BothSides(side => s.Cloth((u, v) => new(side * (0.12f + 0.34f * v) + u * (0.10f + 0.08f * v), 0.80f - 0.42f * v + 0.05f * MathF.Sin(v * 6),
+        s.ForEachSide(side => s.Cloth((u, v) => new(side * (0.12f + 0.34f * v) + u * (0.10f + 0.08f * v), 0.80f - 0.42f * v + 0.05f * MathF.Sin(v * 6),
             -0.18f - (0.80f + side * 0.10f) * v), 0.026f, 4, 10));
 
         s.Face("#E9AF84", "#F5B93A", "#2A2359", tilt: 8).ClosedEyes("#E9AF84");
@@ -33,12 +33,12 @@ public static partial class HeroRecipes
 
         Vector2[] blade = [new(-0.06f, 0), new(-0.19f, 0.38f), new(-0.03f, 0.33f), new(-0.14f, 0.70f), new(0.03f, 0.62f), new(0.08f, 1.05f),
             new(0.22f, 0.48f), new(0.07f, 0.52f), new(0.20f, 0.17f), new(0.07f, 0.21f), new(0.06f, 0)];
-        s.BothSides(side =>
+        s.ForEachSide(side =>
         {
             var grip = side > 0 ? Body.GripL : Body.GripR;
             s.On(side > 0 ? Bone.HandL : Bone.Tool)
-                .Use(navy).Tube([grip - Vector3.UnitZ * 0.14f, grip + Vector3.UnitZ * 0.12f], [0.036f, 0.036f], steps: 1);
-            s.Use(gold).Ball(grip + new Vector3(0, 0, 0.13f), new(0.10f, 0.045f, 0.045f), box: 0.4f, steps: 4);
+                .Use(navy).Tube([grip - Vector3.UnitZ * 0.14f, grip + Vector3.UnitZ * 0.12f], [0.036f, 0.036f]);
+            s.Use(gold).Ball(grip + new Vector3(0, 0, 0.13f), new(0.10f, 0.045f, 0.045f), box: 0.4f);
             s.Use(bolt).Add(Solid.Plate(blade, 0.045f, new(0, 0.05f), new(0.03f, 0.8f), isSharp: true), grip + new Vector3(0, 0, 0.14f), new(side, 1, 1),
                 new(90, 0, 0), flatShade: true);
         });

@@ -19,15 +19,15 @@ public static partial class MonsterRecipes
         Vector3[] ring = [.. Enumerable.Range(0, 9).Select(i => Compass.ClockDirection(i * 45 - 180))
             .Select(rim => head + new Vector3(rim.X * 0.30f, rim.Y * 0.27f + 0.01f, 0.15f - rim.Y * 0.07f))];
         s.Use(fur).Tube(ring, [0.075f, 0.085f, 0.095f, 0.10f, 0.105f, 0.10f, 0.095f, 0.085f, 0.075f], sides: 7, steps: 2);
-        s.On(Bone.Hair).Use(fur).Ball(new(0, 1.00f, -0.20f), new(0.115f), steps: 4);
+        s.On(Bone.Hair).Use(fur).Ball(new(0, 1.00f, -0.20f), new(0.115f));
         // The blowpipe is on the bone Head, and so are the mittens that hold it.
         s.On(Bone.Head).Use(wood).Tube([new(0, 0.53f, 0.27f), new(0, 0.52f, 0.70f), new(0, 0.56f, 1.08f)], [0.042f, 0.052f, 0.10f], steps: 2);
-        s.Use(gold).Tube([new(0, 0.52f, 0.50f), new(0, 0.52f, 0.56f)], [0.065f, 0.065f], steps: 1)
-            .Tube([new(0, 0.555f, 1.05f), new(0, 0.57f, 1.14f)], [0.12f, 0.16f], steps: 1)
+        s.Use(gold).Tube([new(0, 0.52f, 0.50f), new(0, 0.52f, 0.56f)], [0.065f, 0.065f])
+            .Tube([new(0, 0.555f, 1.05f), new(0, 0.57f, 1.14f)], [0.12f, 0.16f])
             .Line(0).Use(Paint.Light("#FF3D7F")).Ball(new(0, 0.58f, 1.25f), new(0.095f, 0.095f, 0.06f), steps: 3).Line(1);
-        return s.BothSides(side => s.Use(coat)
+        return s.ForEachSide(side => s.Use(coat)
             .Tube([new(side * 0.22f, 0.40f, 0.04f), new(side * 0.27f, 0.42f, 0.24f), new(side * 0.10f, 0.48f, 0.42f + side * 0.09f)],
-                [0.085f, 0.08f, 0.08f], steps: 3).Use(fur).Ball(new(side * 0.06f, 0.50f, 0.44f + side * 0.10f), new(0.085f, 0.08f, 0.08f), steps: 4));
+                [0.085f, 0.08f, 0.08f], steps: 3).Use(fur).Ball(new(side * 0.06f, 0.50f, 0.44f + side * 0.10f), new(0.085f, 0.08f, 0.08f)));
     }
 
     /// <summary>Summoner: a shaggy drummer under antlers wider than itself.</summary>
@@ -37,7 +37,7 @@ public static partial class MonsterRecipes
             gold = Paint.Metal("#FFC64B");
         var s = new Sculpt(detail).Pivot(Bone.Body, 0, 0.12f, 0).Pivot(Bone.Head, 0, 0.62f, 0).Pivot(Bone.ArmL, 0.26f, 0.56f, 0.04f)
             .Pivot(Bone.ArmR, -0.26f, 0.56f, 0.04f).Boots(skin, 0.14f, 1.2f);
-        s.On(Bone.Body).Use(Paint.Fade("#F06AAE", "#9A2E74")).Ball(new(0, 0.42f, -0.03f), new(0.31f, 0.34f, 0.27f), taper: -0.14f, steps: 5);
+        s.On(Bone.Body).Use(Paint.Fade("#F06AAE", "#9A2E74")).Ball(new(0, 0.42f, -0.03f), new(0.31f, 0.34f, 0.27f), taper: -0.14f);
         foreach (var (yaw, y) in new[]
         {
             (95, 0.40f),
@@ -59,13 +59,13 @@ public static partial class MonsterRecipes
         s.On(Bone.Head).Use(Paint.Fade("#F47AB8", "#A83A80")).Ball(head + new Vector3(0, 0.04f, -0.06f), new(0.325f, 0.29f, 0.28f), steps: 6);
         s.Use(skin).Ball(head, size, steps: 5).AngryEyes(head, size, 25, 4, 0.08f, "#6E1F48");
         s.Line(0).Use("#FFFFFF")
-            .BothSides(side => s.Tube([head + new Vector3(side * 0.075f, -0.15f, 0.205f), head + new Vector3(side * 0.08f, -0.07f, 0.25f)],
-                [0.028f, 0.005f], sides: 5, steps: 1)).Line(1);
+            .ForEachSide(side => s.Tube([head + new Vector3(side * 0.075f, -0.15f, 0.205f), head + new Vector3(side * 0.08f, -0.07f, 0.25f)],
+                [0.028f, 0.005f], sides: 5)).Line(1);
         s.Use(fur).Tube([head + new Vector3(0, 0.26f, -0.02f), head + new Vector3(-0.05f, 0.26f, 0.20f), head + new Vector3(-0.10f, 0.12f, 0.30f)],
             [0.10f, 0.10f, 0.008f], 0.6f, steps: 2)
             .Tube([head + new Vector3(0, 0.26f, -0.02f), head + new Vector3(0.12f, 0.25f, 0.16f), head + new Vector3(0.17f, 0.15f, 0.24f)],
                 [0.09f, 0.08f, 0.008f], 0.6f, steps: 2);
-        s.BothSides(side =>
+        s.ForEachSide(side =>
         {
             Vector3 At(float x, float y, float z) => head + new Vector3(side * x, y, z);
             s.On(Bone.Head)
@@ -75,8 +75,8 @@ public static partial class MonsterRecipes
                 .Tube([At(0.58f, 0.37f, -0.06f), At(0.78f, 0.34f, 0.02f), At(0.92f, 0.42f, 0.08f)], [0.048f, 0.042f, 0.008f], steps: 2);
             s.On(side > 0 ? Bone.ArmL : Bone.ArmR).Use(Paint.Fade("#F06AAE", "#A83A80"))
                 .Tube([new(side * 0.25f, 0.58f, 0.02f), new(side * 0.42f, 0.50f, 0.12f), new(side * 0.38f, 0.54f, 0.30f)], [0.10f, 0.095f, 0.085f],
-                    steps: 3).Use(skin).Ball(new(side * 0.36f, 0.55f, 0.36f), new(0.08f), steps: 4);
-            s.Use("#7A3B32").Tube([new(side * 0.38f, 0.55f, 0.30f), new(side * 0.25f, 0.62f, 0.56f)], [0.022f, 0.022f], sides: 5, steps: 1)
+                    steps: 3).Use(skin).Ball(new(side * 0.36f, 0.55f, 0.36f), new(0.08f));
+            s.Use("#7A3B32").Tube([new(side * 0.38f, 0.55f, 0.30f), new(side * 0.25f, 0.62f, 0.56f)], [0.022f, 0.022f], sides: 5)
                 .Use("#FFC64B").Ball(new(side * 0.24f, 0.63f, 0.59f), new(0.07f), steps: 3);
         });
         // The drum leans forward, so that its skin shows.
@@ -95,7 +95,7 @@ public static partial class MonsterRecipes
             .Pivot(Bone.Tail, 0, 0.74f, -0.34f);
         Vector3 body = new(0, 0.72f, 0), size = new(0.38f, 0.35f, 0.37f);
         s.On(Bone.Body).Use(skin).Ball(body, size, steps: 7);
-        s.Line(0).BothSides(side => s.Use(Dark).Spot(body, size, side * 30, 18, new(0.115f, 0.115f, 0.05f), steps: 4)
+        s.Line(0).ForEachSide(side => s.Use(Dark).Spot(body, size, side * 30, 18, new(0.115f, 0.115f, 0.05f), steps: 4)
             .Use(EyeGlow).Spot(body, size, side * 30, 18, new(0.094f, 0.094f, 0.045f), lift: 0.022f, steps: 4)
             .Use(Dark).Spot(body, size, side * 26, 18, new(0.030f, 0.048f, 0.02f), lift: 0.062f)
             .Use("#6E2C9C").Spot(body, size, side * 31, 35, new(0.125f, 0.042f, 0.06f), roll: side * 22, lift: 0.02f, steps: 4)).Line(1);
@@ -122,13 +122,13 @@ public static partial class MonsterRecipes
         })
         {
             var direction = Compass.Direction(yaw, pitch);
-            s.Use(spike).Tube([body + direction * size * 0.92f, body + direction * (size + new Vector3(0.20f))], [0.075f, 0.006f], sides: 6, steps: 1);
+            s.Use(spike).Tube([body + direction * size * 0.92f, body + direction * (size + new Vector3(0.20f))], [0.075f, 0.006f], sides: 6);
         }
-        s.BothSides(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
+        s.ForEachSide(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
             .Use(fin).Tube([new(side * 0.34f, 0.66f, 0.06f), new(side * 0.50f, 0.62f, 0.04f), new(side * 0.62f, 0.70f, 0)], [0.04f, 0.10f, 0.04f],
                 0.35f, Vector3.UnitZ));
         return s.On(Bone.Tail).Use(fin)
-            .BothSides(side => s.Tube([new(0, 0.74f, -0.32f), new(side * 0.06f, 0.78f, -0.52f), new(side * 0.20f, 0.84f, -0.68f)], [0.06f, 0.10f, 0.01f],
+            .ForEachSide(side => s.Tube([new(0, 0.74f, -0.32f), new(side * 0.06f, 0.78f, -0.52f), new(side * 0.20f, 0.84f, -0.68f)], [0.06f, 0.10f, 0.01f],
                 0.5f, Vector3.UnitY));
     }
 }

@@ -11,9 +11,9 @@ public static partial class PetRecipes
             .Pivot(Bone.ArmL, 0.16f, 0.36f, 0.08f).Pivot(Bone.ArmR, -0.16f, 0.36f, 0.08f).Pivot(Bone.Tail, 0, 0.16f, -0.18f);
         s.On(Bone.Body).Use(fur).Ball(new(0, 0.27f, -0.01f), new(0.215f, 0.235f, 0.20f), taper: -0.15f)
             .Use(belly).Ball(new(0, 0.26f, 0.055f), new(0.155f, 0.175f, 0.155f), steps: 4);
-        s.BothSides(side =>
+        s.ForEachSide(side =>
         {
-            s.On(side > 0 ? Bone.LegL : Bone.LegR).Use(fur).Ball(new(side * 0.17f, 0.14f, -0.02f), new(0.09f, 0.12f, 0.13f), steps: 4)
+            s.On(side > 0 ? Bone.LegL : Bone.LegR).Use(fur).Ball(new(side * 0.17f, 0.14f, -0.02f), new(0.09f, 0.12f, 0.13f))
                 .Use(feet).Ball(new(side * 0.15f, 0.045f, 0.11f), new(0.075f, 0.05f, 0.16f), new(0, side * 10, 0), steps: 4);
             s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
                 .Use(fur).Tube([new(side * 0.16f, 0.37f, 0.07f), new(side * 0.17f, 0.29f, 0.17f)], [0.055f, 0.06f], steps: 2);
@@ -26,11 +26,11 @@ public static partial class PetRecipes
     {
         Paint fur = Paint.Fade("#FFFFFF", "#BFE0FA"), blue = Paint.Fade("#7FC4FF", "#3D7BD8");
         var s = HopperBody(detail, fur, "#FFFFFF", "#E8F6FF");
-        s.Use("#FFFFFF").BothSides(side => s.Ball(HopperHead + new Vector3(side * 0.055f, -0.085f, 0.19f), new(0.075f, 0.06f, 0.06f), steps: 4));
-        s.Line(0).Use("#FF8AA8").Ball(HopperHead + new Vector3(0, -0.045f, 0.245f), new(0.036f, 0.028f, 0.025f), steps: 3)
+        s.Use("#FFFFFF").ForEachSide(side => s.Ball(HopperHead + new Vector3(side * 0.055f, -0.085f, 0.19f), new(0.075f, 0.06f, 0.06f)));
+        s.Line(0).Use("#FF8AA8").Ball(HopperHead + new Vector3(0, -0.045f, 0.245f), new(0.036f, 0.028f, 0.025f))
             .Line(1).Smile(HopperHead, HopperHeadSize, 29, 4, 0.064f, mouth: 0);
         s.On(Bone.Hair)
-            .BothSides(side => s.Use(Paint.Grow("#E4F3FF", "#59B8FF"))
+            .ForEachSide(side => s.Use(Paint.Grow("#E4F3FF", "#59B8FF"))
                 .Tube([HopperHead + new Vector3(side * 0.10f, 0.17f, -0.03f), HopperHead + new Vector3(side * 0.17f, 0.42f, -0.06f),
                     HopperHead + new Vector3(side * 0.25f, 0.64f, -0.14f), HopperHead + new Vector3(side * 0.33f, 0.80f, -0.26f)],
                     [0.065f, 0.10f, 0.09f, 0.008f], 0.55f, steps: 3)
@@ -39,7 +39,7 @@ public static partial class PetRecipes
                     HopperHead + new Vector3(side * 0.235f, 0.58f, -0.055f)], [0.02f, 0.045f, 0.006f], 0.5f, steps: 2).Line(1));
         s.On(Bone.Body).Use(blue).Ring(new(0, 0.405f, 0.03f), 0.165f, 0.06f, default, 14)
             .Tube([new(-0.13f, 0.40f, 0.16f), new(-0.19f, 0.29f, 0.22f), new(-0.18f, 0.17f, 0.24f)], [0.05f, 0.06f, 0.055f], 0.5f);
-        return s.On(Bone.Tail).Use("#FFFFFF").Ball(new(0, 0.20f, -0.24f), new(0.10f), steps: 4);
+        return s.On(Bone.Tail).Use("#FFFFFF").Ball(new(0, 0.20f, -0.24f), new(0.10f));
     }
 
     /// <summary>Wind: a squirrel with a huge tail that is rolled up at its end.</summary>
@@ -47,11 +47,11 @@ public static partial class PetRecipes
     {
         Paint fur = Paint.Fade("#6AE4C0", "#259A86"), cream = "#FFFBEA";
         var s = HopperBody(detail, fur, cream, "#1F7F74");
-        s.Use(cream).BothSides(side => s.Ball(HopperHead + new Vector3(side * 0.10f, -0.07f, 0.09f), new(0.13f, 0.11f, 0.145f), steps: 4))
-            .Ball(HopperHead + new Vector3(0, -0.07f, 0.18f), new(0.07f, 0.055f, 0.07f), steps: 4);
-        s.Line(0).Use("#1F5F5A").Ball(HopperHead + new Vector3(0, -0.045f, 0.25f), new(0.036f, 0.028f, 0.022f), steps: 3)
+        s.Use(cream).ForEachSide(side => s.Ball(HopperHead + new Vector3(side * 0.10f, -0.07f, 0.09f), new(0.13f, 0.11f, 0.145f), steps: 4))
+            .Ball(HopperHead + new Vector3(0, -0.07f, 0.18f), new(0.07f, 0.055f, 0.07f));
+        s.Line(0).Use("#1F5F5A").Ball(HopperHead + new Vector3(0, -0.045f, 0.25f), new(0.036f, 0.028f, 0.022f))
             .Line(1).Smile(HopperHead, HopperHeadSize, 29, 4, 0.062f, mouth: 0);
-        s.BothSides(side => s.Use(fur)
+        s.ForEachSide(side => s.Use(fur)
             .Tube([HopperHead + new Vector3(side * 0.15f, 0.15f, -0.02f), HopperHead + new Vector3(side * 0.21f, 0.27f, -0.04f),
                 HopperHead + new Vector3(side * 0.25f, 0.42f, -0.08f)], [0.075f, 0.065f, 0.008f], 0.7f));
         // The tail rises behind the head and rolls up sideways, so that its spiral shows from the front.
@@ -61,8 +61,8 @@ public static partial class PetRecipes
             .Tube([new(0, 0.14f, -0.16f), new(-0.14f, 0.24f, -0.36f), .. roll], [0.06f, 0.10f, 0.135f, 0.145f, 0.145f, 0.14f, 0.125f, 0.11f, 0.095f,
                 0.08f, 0.03f], steps: 2);
         // An acorn before its chest.
-        return s.On(Bone.Body).Use("#F5A552").Ball(new(0, 0.29f, 0.245f), new(0.065f, 0.075f, 0.065f), steps: 4)
-            .Use("#8A4A36").Ball(new(0, 0.345f, 0.245f), new(0.08f, 0.04f, 0.08f), steps: 4);
+        return s.On(Bone.Body).Use("#F5A552").Ball(new(0, 0.29f, 0.245f), new(0.065f, 0.075f, 0.065f))
+            .Use("#8A4A36").Ball(new(0, 0.345f, 0.245f), new(0.08f, 0.04f, 0.08f));
     }
 
     /// <summary>Poison: a spotted frog with eyes on top, so that they show from above.</summary>
@@ -83,20 +83,20 @@ public static partial class PetRecipes
             (60f, 62f, 0.04f),
         })
             s.Spot(body, size, yaw, pitch, new(radius, radius, 0.015f));
-        s.Line(1).On(Bone.Head).BothSides(side =>
+        s.Line(1).On(Bone.Head).ForEachSide(side =>
         {
             var eye = new Vector3(side * 0.17f, 0.50f, 0.09f);
-            s.Use(green).Ball(eye, new(0.115f, 0.11f, 0.11f)).Line(0);
+            s.Use(green).Ball(eye, new(0.115f, 0.11f, 0.11f), steps: 5).Line(0);
             s.Use("#FFFFFF").Spot(eye, new(0.115f, 0.11f, 0.11f), side * 8, -4, new(0.078f, 0.078f, 0.03f))
                 .Use("#2A1636").Spot(eye, new(0.115f, 0.11f, 0.11f), side * 4, -3, new(0.047f, 0.058f, 0.02f), lift: 0.022f).Line(1);
         });
         s.Line(0).Use("#3F6F2A").Spot(body, size, 0, 2, new(0.13f, 0.014f, 0.02f))
-            .Use("#F79389").BothSides(side => s.Spot(body, size, side * 40, 4, new(0.04f, 0.025f, 0.012f))).Line(1);
-        return s.BothSides(side =>
+            .Use("#F79389").ForEachSide(side => s.Spot(body, size, side * 40, 4, new(0.04f, 0.025f, 0.012f))).Line(1);
+        return s.ForEachSide(side =>
         {
             s.On(side > 0 ? Bone.LegL : Bone.LegR).Use(green).Ball(new(side * 0.27f, 0.16f, -0.12f), new(0.11f, 0.13f, 0.16f))
-                .Use(violet).Ball(new(side * 0.33f, 0.035f, 0), new(0.09f, 0.035f, 0.12f), steps: 4);
-            s.On(side > 0 ? Bone.ArmL : Bone.ArmR).Use(violet).Ball(new(side * 0.15f, 0.04f, 0.24f), new(0.07f, 0.04f, 0.08f), steps: 4);
+                .Use(violet).Ball(new(side * 0.33f, 0.035f, 0), new(0.09f, 0.035f, 0.12f));
+            s.On(side > 0 ? Bone.ArmL : Bone.ArmR).Use(violet).Ball(new(side * 0.15f, 0.04f, 0.24f), new(0.07f, 0.04f, 0.08f));
         });
     }
 }

@@ -9,7 +9,7 @@ public static partial class PetRecipes
     private static readonly Paint Flame = Paint.Grow("#E0341E", "#FFD94A"), Blush = "#F79389", Night = "#2A1636";
 
     private static Sculpt Eyes(this Sculpt s, Vector3 head, Vector3 size, float yaw, float pitch, float eyeSize = 0.06f) => s.Line(0)
-        .BothSides(side => s.Use("#2A1636").Spot(head, size, side * yaw, pitch, new(eyeSize * 0.8f, eyeSize * 1.15f, 0.02f))
+        .ForEachSide(side => s.Use("#2A1636").Spot(head, size, side * yaw, pitch, new(eyeSize * 0.8f, eyeSize * 1.15f, 0.02f))
             .Use(Paint.Light("#FFFFFF")).Spot(head, size, side * yaw - 4, pitch + 6, new(eyeSize * 0.32f, eyeSize * 0.38f, 0.012f), lift: 0.018f)).Line(1);
 
     /// <summary>Adds eyes, cheeks and a small mouth to a head with this centre and these radii. Angles are in degrees; a mouth of 0 is left out.</summary>
@@ -17,16 +17,16 @@ public static partial class PetRecipes
         float cheek = -16)
     {
         s.Eyes(head, size, yaw, pitch, eyeSize)
-            .Line(0).Use(Blush).BothSides(side => s.Spot(head, size, side * (yaw + 16), cheek, new(0.040f, 0.024f, 0.012f)));
+            .Line(0).Use(Blush).ForEachSide(side => s.Spot(head, size, side * (yaw + 16), cheek, new(0.040f, 0.024f, 0.012f)));
         return (mouth < 0 ? s.Use(Night).Spot(head, size, 0, mouth, new(0.030f, 0.018f, 0.012f)) : s).Line(1);
     }
 
-    /// <summary>
-    /// Adds eyes, cheeks and a small mouth to a head. Positions are in degrees from the middle of the face. The left eye is given; the right one mirrors it.
-    /// If <paramref name="mouthDown"/> is 0, there is no mouth.
-    /// </summary>
-    private static Sculpt Smile(this Sculpt s, Vector3 head, Vector3 headSize, Vector3 eyes, float eyeSize = 0.06f, float mouthDown = 22,
-        float cheeksDown = 16) => s.Smile(head, headSize, eyes.X, eyes.Y, eyeSize, -mouthDown, -cheeksDown);
+    /// <summary>Adds eyes, cheeks and a small mouth to a head.</summary>
+    /// <param name="eyes">Direction of the left eye, seen from the middle of the head. The right eye mirrors it.</param>
+    /// <param name="mouthDown">Degrees by which the mouth is below the middle of the face. At 0, there is no mouth.</param>
+    /// <param name="cheeksDown">The same for the cheeks.</param>
+    private static Sculpt Smile(this Sculpt s, Vector3 head, Vector3 headSize, Bearing eyes, float eyeSize = 0.06f, float mouthDown = 22,
+        float cheeksDown = 16) => s.Smile(head, headSize, eyes.Yaw, eyes.Pitch, eyeSize, -mouthDown, -cheeksDown);
 
     /// <summary>Sets the pivots of a pet with four feet. Birds and frogs use them, too.</summary>
     private static Sculpt PetPivots(Sculpt s, float hipHeight, float legOffset) => s.Pivot(Bone.Body, 0, hipHeight, 0).Pivot(Bone.Head, 0, hipHeight + 0.10f, 0.08f)

@@ -16,8 +16,8 @@ public static partial class PetRecipes
         s.On(Bone.Body).Use(belly).Ball(Up(0.18f), width: 0.60f, height: 0.22f, depth: 0.64f, box: 0.1f);
         return s.BothSides(() =>
         {
-            s.On(Bone.ArmL).Use(legs).Ball(Left(0.25f).Up(0.09f).Ahead(0.20f), width: 0.19f, height: 0.20f, depth: 0.22f, steps: 4);
-            s.On(Bone.LegL).Use(legs).Ball(Left(0.25f).Up(0.09f).Back(0.20f), width: 0.19f, height: 0.20f, depth: 0.22f, steps: 4);
+            s.On(Bone.ArmL).Use(legs).Ball(Left(0.25f).Up(0.09f).Ahead(0.20f), width: 0.19f, height: 0.20f, depth: 0.22f);
+            s.On(Bone.LegL).Use(legs).Ball(Left(0.25f).Up(0.09f).Back(0.20f), width: 0.19f, height: 0.20f, depth: 0.22f);
         });
     }
 
@@ -46,8 +46,8 @@ public static partial class PetRecipes
 
         // The head, with a smile and thick brows.
         s.On(Bone.Head).Use(skin).Ball(ShellHead, ShellHeadSize, steps: 6)
-            .Smile(ShellHead, ShellHeadSize, eyes: Left(27).Up(8), eyeSize: 0.056f, mouthDown: 16);
-        s.Use(brow).BothSides(() => s.Spot(ShellHead, ShellHeadSize, Left(27).Up(36), width: 0.13f, height: 0.04f, thickness: 0.06f, roll: 14));
+            .Smile(ShellHead, ShellHeadSize, eyes: Toward(left: 27, up: 8), eyeSize: 0.056f, mouthDown: 16);
+        s.Use(brow).BothSides(() => s.Spot(ShellHead, ShellHeadSize, Toward(left: 27, up: 36), width: 0.13f, height: 0.04f, thickness: 0.06f, roll: 14));
 
         // A large flame rises from the crater, with a small one on either side.
         s.On(Bone.Cape).Use(Flame).Tube([
@@ -102,37 +102,37 @@ public static partial class PetRecipes
         // The head has cheeks and a mouth, but no eyes (size 0): these are on stalks.
         Vector3 head = Up(0.42f).Ahead(0.34f), headSize = Size(width: 0.41f, height: 0.37f, depth: 0.36f);
         s.On(Bone.Head, pivot: Up(0.20f).Ahead(0.22f)).Use(skin).Ball(head, headSize, steps: 5)
-            .Smile(head, headSize, eyes: Left(34).Down(8), eyeSize: 0, mouthDown: 12, cheeksDown: 4);
-        s.BothSides(side =>
+            .Smile(head, headSize, eyes: Toward(left: 34, down: 8), eyeSize: 0, mouthDown: 12, cheeksDown: 4);
+        s.ForEachSide(side =>
         {
             Vector3 eye = head.Left(side * 0.25f).Up(0.27f).Ahead(0.08f), eyeSize = Size(width: 0.192f, height: 0.192f, depth: 0.176f);
-            s.Use(skin).Tube([(head.Left(side * 0.09f).Up(0.12f).Ahead(0.02f), radius: 0.04f), (eye, radius: 0.04f)], sides: 6, steps: 1);
+            s.Use(skin).Tube([(head.Left(side * 0.09f).Up(0.12f).Ahead(0.02f), radius: 0.04f), (eye, radius: 0.04f)], sides: 6);
             s.Use(white).Ball(eye, eyeSize, steps: 4);
             // The pupils look a little inwards. The light falls on both eyes from the same side.
-            s.Use(Night, outline: 0).Spot(eye, eyeSize, Right(side * 4).Up(12), width: 0.084f, height: 0.104f, thickness: 0.04f);
-            s.Use(shine, outline: 0).Spot(eye, eyeSize, Right(side * 4).Right(10).Up(26), width: 0.034f, height: 0.036f, thickness: 0.02f, lift: 0.014f);
+            s.Use(Night, outline: 0).Spot(eye, eyeSize, Toward(right: side * 4, up: 12), width: 0.084f, height: 0.104f, thickness: 0.04f);
+            s.Use(shine, outline: 0).Spot(eye, eyeSize, Toward(right: side * 4 + 10, up: 26), width: 0.034f, height: 0.036f, thickness: 0.02f, lift: 0.014f);
         });
 
         // The toadstool: a thick stalk with a door on its left, and a wide cap that leans back.
         Vector3 house = Up(0.30f).Back(0.10f), houseSize = Size(width: 0.40f, height: 0.38f, depth: 0.40f), capCentre = house.Up(0.16f);
         s.On(Bone.Cape, pivot: Up(0.16f).Back(0.04f))
             .Use(stalk).Ball(house, houseSize, taper: 0.08f)
-            .Use(door).Spot(house, houseSize, Left(100), width: 0.12f, height: 0.17f, thickness: 0.06f, steps: 4)
+            .Use(door).Spot(house, houseSize, Toward(left: 100), width: 0.12f, height: 0.17f, thickness: 0.06f, steps: 4)
             .Use(cap).Lathe([(radius: 0, height: 0.34f), (0.18f, 0.30f), (0.35f, 0.14f), (0.39f, 0), (0.32f, -0.05f), (0.12f, 0)], capCentre,
                 Turned(back: 8), sides: 16);
 
         // Seven pale spots on the cap.
         s.Use(capSpots, outline: 0);
-        CapSpot(Up(62), diameter: 0.17f);
-        CapSpot(Left(70).Up(34), diameter: 0.15f);
-        CapSpot(Right(60).Up(36), diameter: 0.16f);
-        CapSpot(Left(140).Up(38), diameter: 0.16f);
-        CapSpot(Right(140).Up(34), diameter: 0.14f);
-        CapSpot(Left(10).Up(24), diameter: 0.12f);
-        CapSpot(Left(180).Up(70), diameter: 0.10f);
+        CapSpot(Toward(up: 62), diameter: 0.17f);
+        CapSpot(Toward(left: 70, up: 34), diameter: 0.15f);
+        CapSpot(Toward(right: 60, up: 36), diameter: 0.16f);
+        CapSpot(Toward(left: 140, up: 38), diameter: 0.16f);
+        CapSpot(Toward(right: 140, up: 34), diameter: 0.14f);
+        CapSpot(Toward(left: 10, up: 24), diameter: 0.12f);
+        CapSpot(Toward(left: 180, up: 70), diameter: 0.10f);
         return s;
 
-        void CapSpot(Vector3 toward, float diameter) => s.Spot(capCentre, Size(width: 0.77f, height: 0.67f, depth: 0.77f), toward,
+        void CapSpot(Bearing toward, float diameter) => s.Spot(capCentre, Size(width: 0.77f, height: 0.67f, depth: 0.77f), toward,
             width: diameter, height: diameter, thickness: 0.04f, lift: -0.004f);
     }
 
@@ -153,10 +153,10 @@ public static partial class PetRecipes
 
         // The head: a smile without a mouth, a pointed snout with a dark nose, and round ears.
         Vector3 face = ShellHead.Down(0.01f).Back(0.03f), faceSize = ShellHeadSize * 1.06f;
-        s.On(Bone.Head).Use(fur).Ball(face, faceSize, steps: 6).Smile(face, faceSize, eyes: Left(30).Up(10), eyeSize: 0.058f, mouthDown: 0);
+        s.On(Bone.Head).Use(fur).Ball(face, faceSize, steps: 6).Smile(face, faceSize, eyes: Toward(left: 30, up: 10), eyeSize: 0.058f, mouthDown: 0);
         s.Use(fur).Tube([(ShellHead.Down(0.05f).Ahead(0.12f), radius: 0.09f), (ShellHead.Down(0.03f).Ahead(0.27f), radius: 0.04f)], steps: 2);
         s.Use(Night).Ball(ShellHead.Down(0.015f).Ahead(0.30f), width: 0.09f, height: 0.08f, depth: 0.08f, steps: 4);
-        s.Use(fur).BothSides(() => s.Ball(ShellHead.Left(0.17f).Up(0.15f).Back(0.06f), width: 0.14f, height: 0.15f, depth: 0.08f, steps: 4));
+        s.Use(fur).BothSides(() => s.Ball(ShellHead.Left(0.17f).Up(0.15f).Back(0.06f), width: 0.14f, height: 0.15f, depth: 0.08f));
 
         // A bolt of lightning stands between the ears.
         Vector2[] bolt = [new(0.05f, 0.16f), new(-0.08f, 0), new(-0.01f, 0), new(-0.03f, -0.12f), new(0.09f, 0.04f), new(0.02f, 0.04f)];

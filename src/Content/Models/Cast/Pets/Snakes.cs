@@ -27,19 +27,19 @@ public static partial class PetRecipes
             .Use(skin).Cloth((u, v) => new(u * (0.10f + 0.40f * MathF.Sin(v * 2.75f + 0.18f)), 0.86f - 0.62f * v,
                 -0.02f - 0.05f * v + 0.10f * u * u), 0.05f, 8, 7);
         // Two painted eyes on the back of the hood.
-        s.Line(0).BothSides(side => s.Use(violet).Ball(new(side * 0.22f, 0.62f, -0.055f), new(0.115f, 0.13f, 0.03f), new(0, side * -22, 0), steps: 4)
-            .Use("#F4FBC9").Ball(new(side * 0.22f, 0.62f, -0.075f), new(0.07f, 0.08f, 0.03f), new(0, side * -22, 0), steps: 4)
-            .Use(violet).Ball(new(side * 0.22f, 0.62f, -0.092f), new(0.035f, 0.042f, 0.025f), new(0, side * -22, 0), steps: 3)
-            .Use(violet).Ball(new(side * 0.30f, 0.60f, 0.055f), new(0.045f, 0.13f, 0.03f), new(0, side * -26, side * 14), steps: 4)).Line(1);
+        s.Line(0).ForEachSide(side => s.Use(violet).Ball(new(side * 0.22f, 0.62f, -0.055f), new(0.115f, 0.13f, 0.03f), new(0, side * -22, 0))
+            .Use("#F4FBC9").Ball(new(side * 0.22f, 0.62f, -0.075f), new(0.07f, 0.08f, 0.03f), new(0, side * -22, 0))
+            .Use(violet).Ball(new(side * 0.22f, 0.62f, -0.092f), new(0.035f, 0.042f, 0.025f), new(0, side * -22, 0))
+            .Use(violet).Ball(new(side * 0.30f, 0.60f, 0.055f), new(0.045f, 0.13f, 0.03f), new(0, side * -26, side * 14))).Line(1);
         s.Use(skin).Ball(SnakeHead, SnakeHeadSize, taper: 0.06f, steps: 6).Smile(SnakeHead, SnakeHeadSize, 32, 12, 0.062f, 0, -10);
         s.Line(0).Use("#3F6F2A").Spot(SnakeHead, SnakeHeadSize, 0, -12, new(0.09f, 0.012f, 0.02f))
             .Line(0.6f).Use("#FF5D7A").Tube([SnakeHead + new Vector3(0, -0.06f, 0.21f), SnakeHead + new Vector3(0, -0.08f, 0.32f)], [0.02f, 0.018f],
-                sides: 5, steps: 1)
-            .BothSides(side => s.Tube([SnakeHead + new Vector3(0, -0.08f, 0.31f), SnakeHead + new Vector3(side * 0.045f, -0.05f, 0.38f)], [0.018f, 0.006f],
-                sides: 5, steps: 1)).Line(1);
-        s.Use(violet).Line(0).BothSides(side => s.Spot(SnakeHead, SnakeHeadSize, side * 150, 50, new(0.045f, 0.045f, 0.012f)))
+                sides: 5)
+            .ForEachSide(side => s.Tube([SnakeHead + new Vector3(0, -0.08f, 0.31f), SnakeHead + new Vector3(side * 0.045f, -0.05f, 0.38f)], [0.018f, 0.006f],
+                sides: 5)).Line(1);
+        s.Use(violet).Line(0).ForEachSide(side => s.Spot(SnakeHead, SnakeHeadSize, side * 150, 50, new(0.045f, 0.045f, 0.012f)))
             .Spot(SnakeHead, SnakeHeadSize, 0, 62, new(0.05f, 0.06f, 0.012f)).Line(1);
-        return s.On(Bone.Tail).Use(violet).Ball(new(0.33f, 0.33f, -0.47f), new(0.07f, 0.09f, 0.07f), steps: 4);
+        return s.On(Bone.Tail).Use(violet).Ball(new(0.33f, 0.33f, -0.47f), new(0.07f, 0.09f, 0.07f));
     }
 
     /// <summary>Wind: a tiny cloud dragon.</summary>
@@ -61,13 +61,13 @@ public static partial class PetRecipes
         s.On(Bone.Head).Use(skin).Ball(SnakeHead, SnakeHeadSize, steps: 6)
             .Use(white).Ball(SnakeHead + new Vector3(0, -0.06f, 0.20f), new(0.135f, 0.085f, 0.115f), steps: 5)
             .Smile(SnakeHead, SnakeHeadSize, 33, 14, 0.060f, 0, -4);
-        s.Line(0).Use("#1F7F74").BothSides(side => s.Ball(SnakeHead + new Vector3(side * 0.045f, -0.025f, 0.305f), new(0.016f, 0.018f, 0.012f), steps: 3))
+        s.Line(0).Use("#1F7F74").ForEachSide(side => s.Ball(SnakeHead + new Vector3(side * 0.045f, -0.025f, 0.305f), new(0.016f, 0.018f, 0.012f)))
             .Line(1);
-        s.BothSides(side =>
+        s.ForEachSide(side =>
         {
             Vector3 At(float x, float y, float z) => SnakeHead + new Vector3(side * x, y, z);
             s.Use(gold).Tube([At(0.10f, 0.15f, -0.02f), At(0.17f, 0.32f, -0.06f), At(0.30f, 0.44f, -0.12f)], [0.04f, 0.04f, 0.008f], sides: 6,
-                steps: 2).Tube([At(0.16f, 0.29f, -0.05f), At(0.10f, 0.42f, -0.10f)], [0.032f, 0.008f], sides: 6, steps: 1);
+                steps: 2).Tube([At(0.16f, 0.29f, -0.05f), At(0.10f, 0.42f, -0.10f)], [0.032f, 0.008f], sides: 6);
             s.Use(mane).Tube([At(0.20f, 0.02f, -0.04f), At(0.36f, 0.02f, -0.12f), At(0.46f, 0.14f, -0.24f)], [0.07f, 0.08f, 0.008f], 0.7f)
                 .Tube([At(0.18f, -0.08f, -0.04f), At(0.30f, -0.12f, -0.12f), At(0.40f, -0.06f, -0.22f)], [0.06f, 0.065f, 0.008f], 0.7f);
             s.Line(0.6f)
@@ -81,7 +81,7 @@ public static partial class PetRecipes
         foreach (var x in new[] { -0.10f, 0.02f, 0.13f })
             s.Tube([new(0.34f, 0.28f, -0.45f), new(0.34f + x, 0.40f, -0.50f), new(0.30f + x * 1.6f, 0.54f, -0.56f)], [0.05f, 0.06f, 0.008f],
                 steps: 2);
-        return s.BothSides(side => s.On(side > 0 ? Bone.WingL : Bone.WingR)
+        return s.ForEachSide(side => s.On(side > 0 ? Bone.WingL : Bone.WingR)
             .Use(Paint.Grow("#2FA693", "#F2FFF8"))
             .Tube([new(side * 0.10f, 0.42f, -0.10f), new(side * 0.26f, 0.54f, -0.20f), new(side * 0.44f, 0.50f, -0.34f)], [0.05f, 0.10f, 0.01f],
                 0.35f, Vector3.UnitY));

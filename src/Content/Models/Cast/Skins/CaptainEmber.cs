@@ -20,12 +20,12 @@ public static partial class SkinRecipes
             return new(sin * radius, 0.82f - 0.56f * v, cos * radius * 0.92f);
         }, 0.035f, 16, 6);
         s.Use(lining)
-            .BothSides(side => s.Tube([new(side * 0.10f, 0.82f, 0.17f), new(side * 0.16f, 0.64f, 0.21f), new(side * 0.14f, 0.50f, 0.24f)],
+            .ForEachSide(side => s.Tube([new(side * 0.10f, 0.82f, 0.17f), new(side * 0.16f, 0.64f, 0.21f), new(side * 0.14f, 0.50f, 0.24f)],
                 [0.05f, 0.065f, 0.02f], 0.5f, steps: 2));
-        s.Use(white).Ball(new(0, 0.73f, 0.20f), new(0.085f, 0.075f, 0.05f), steps: 4).Ball(new(0, 0.65f, 0.22f), new(0.065f, 0.06f, 0.04f), steps: 4);
+        s.Use(white).Ball(new(0, 0.73f, 0.20f), new(0.085f, 0.075f, 0.05f)).Ball(new(0, 0.65f, 0.22f), new(0.065f, 0.06f, 0.04f));
         s.Use(leather).Ball(new(0, 0.47f, 0.02f), new(0.25f, 0.045f, 0.225f), box: 0.4f)
-            .Use(gold).Ball(new(0, 0.47f, 0.245f), new(0.07f, 0.06f, 0.03f), box: 0.5f, steps: 4);
-        s.BothSides(side =>
+            .Use(gold).Ball(new(0, 0.47f, 0.245f), new(0.07f, 0.06f, 0.03f), box: 0.5f);
+        s.ForEachSide(side =>
         {
             s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
                 .Use(gold).Ball(new(side * 0.28f, 0.77f, 0), new(0.16f, 0.05f, 0.15f), new(0, 0, side * -24), box: 0.2f);
@@ -33,7 +33,7 @@ public static partial class SkinRecipes
             {
                 var (sin, cos) = MathF.SinCos((i - 2) * 0.62f);
                 var position = new Vector3(side * (0.29f + cos * 0.13f), 0.73f - cos * 0.05f, sin * 0.14f);
-                s.Tube([position, position + new Vector3(side * 0.03f, -0.11f, 0)], [0.035f, 0.03f], sides: 6, steps: 1);
+                s.Tube([position, position + new Vector3(side * 0.03f, -0.11f, 0)], [0.035f, 0.03f], sides: 6);
             }
         });
 

@@ -24,7 +24,7 @@ public static partial class SkinRecipes
             }, 0.028f, 12, 3);
         s.On(Bone.Tail, p => (-p.Z - 0.45f) / 0.2f)
             .Use(jade).Tube([new(0, 0.42f, -0.30f), new(0.04f, 0.46f, -0.56f), new(0, 0.66f, -0.70f)], [0.05f, 0.055f, 0.05f], steps: 2)
-            .Use(white).Ball(new(0, 0.74f, -0.71f), new(0.12f, 0.13f, 0.12f), steps: 4);
+            .Use(white).Ball(new(0, 0.74f, -0.71f), new(0.12f, 0.13f, 0.12f));
 
         s.Face("#F6C9A0", "#2FAF98", "#6B3A2C", tilt: -2).ClosedEyes("#F6C9A0");
         s.Use(Paint.Grow("#8A4A36", "#B86E48")).Strand(-20, 44, 22, 14, 0.12f).Strand(15, 44, -20, 12, 0.12f, 0.12f).Strand(35, 42, 56, -8, 0.11f)
@@ -41,7 +41,7 @@ public static partial class SkinRecipes
             var rim = Compass.ClockDirection(i * 33);
             s.Ball(new(rim.X * 0.60f, 1.14f + rim.Y * 0.46f, 0.14f - 0.10f * rim.X * rim.X), new(0.125f, 0.115f, 0.12f), steps: 3);
         }
-        s.BothSides(side =>
+        s.ForEachSide(side =>
         {
             Vector3 eye = new(side * 0.26f, 1.70f, 0.12f), size = new(0.155f, 0.155f, 0.13f);
             s.Use(gold).Ball(eye - new Vector3(0, 0.01f, 0.03f), size * 1.18f, steps: 3).Use("#FFFFFF").Ball(eye, size, steps: 4)
@@ -52,10 +52,10 @@ public static partial class SkinRecipes
             s.Use(jade).Plate([new(-0.11f, 0), new(-0.12f, 0.14f), new(0, 0.30f), new(0.12f, 0.14f), new(0.11f, 0)], 0.05f,
                 new(side * 0.50f, 1.46f, -0.14f), new(-10, side * 10, side * -62));
         });
-        s.Use(gold).Ball(new(0, 1.61f, 0.33f), new(0.10f, 0.10f, 0.04f), new(-30, 0, 0), steps: 4)
+        s.Use(gold).Ball(new(0, 1.61f, 0.33f), new(0.10f, 0.10f, 0.04f), new(-30, 0, 0))
             .Use(Paint.Light("#DFFFF2", 0.6f)).Ball(new(0, 1.625f, 0.355f), new(0.065f, 0.065f, 0.03f), new(-30, 0, 0), steps: 3);
         s.On(Bone.Hair).Use(gold).Tube([new(0, 1.68f, -0.02f), new(0, 1.90f, -0.06f), new(0, 2.06f, -0.18f)], [0.10f, 0.075f, 0.010f], steps: 2)
-            .Use(red).Ball(new(0, 1.72f, -0.02f), new(0.13f, 0.05f, 0.13f), steps: 4);
+            .Use(red).Ball(new(0, 1.72f, -0.02f), new(0.13f, 0.05f, 0.13f));
         // The mane: tufts down the back of the head.
         foreach (var (paint, yaw, pitch) in new[]
         {
@@ -73,9 +73,8 @@ public static partial class SkinRecipes
 
         // A lantern hangs from each end of the bow.
         Vector3 grip = Body.GripL;
-        return s.On(Bone.HandL).BothSides(side => s.Use(red).Ball(grip + new Vector3(0.03f, -0.14f, side * 0.74f), new(0.10f, 0.10f, 0.10f), steps: 4)
-            .Use(gold).Ball(grip + new Vector3(0.03f, -0.03f, side * 0.74f), new(0.05f, 0.03f, 0.05f), steps: 3)
-            .Tube([grip + new Vector3(0.03f, -0.22f, side * 0.74f), grip + new Vector3(0.03f, -0.36f, side * 0.74f)], [0.04f, 0.02f], sides: 6,
-                steps: 1));
+        return s.On(Bone.HandL).ForEachSide(side => s.Use(red).Ball(grip + new Vector3(0.03f, -0.14f, side * 0.74f), new(0.10f, 0.10f, 0.10f))
+            .Use(gold).Ball(grip + new Vector3(0.03f, -0.03f, side * 0.74f), new(0.05f, 0.03f, 0.05f))
+            .Tube([grip + new Vector3(0.03f, -0.22f, side * 0.74f), grip + new Vector3(0.03f, -0.36f, side * 0.74f)], [0.04f, 0.02f], sides: 6));
     }
 }

@@ -13,8 +13,8 @@ public static partial class SkinRecipes
         // A suit with bones painted on, a collar of leaves, a cape like a bat's wings.
         s.On(Bone.Body).Use(black).Ball(new(0, 0.60f, 0), new(0.245f, 0.25f, 0.195f), box: 0.25f, taper: -0.08f).Line(0).Use("#FFF3DC");
         for (var i = 0; i < 3; i++)
-            s.BothSides(side => s.Tube([new(side * 0.02f, 0.68f - i * 0.085f, 0.215f), new(side * (0.15f - i * 0.02f), 0.665f - i * 0.085f, 0.185f)],
-                [0.022f, 0.018f], sides: 6, steps: 1));
+            s.ForEachSide(side => s.Tube([new(side * 0.02f, 0.68f - i * 0.085f, 0.215f), new(side * (0.15f - i * 0.02f), 0.665f - i * 0.085f, 0.185f)],
+                [0.022f, 0.018f], sides: 6));
         s.Line(1).Use(green);
         foreach (var spoke in Compass.Spokes(9))
             s.Tube([spoke.At(0.135f, 0.83f), spoke.At(0.26f, 0.79f), spoke.At(0.355f, 0.66f)], [0.07f, 0.09f, 0.006f], 0.45f, Vector3.UnitY,
@@ -43,11 +43,10 @@ public static partial class SkinRecipes
                 new(0, 1.50f, 0.28f), new(0.33f, 1.43f, 0.22f), new(0.52f, 1.22f, 0.12f), new(0.52f, 1.00f, 0.08f), new(0.32f, 0.82f, 0.16f),
                 new(0, 0.775f, 0.24f)], [0.055f, 0.055f, 0.05f, 0.05f, 0.06f, 0.065f, 0.06f, 0.05f, 0.05f, 0.055f, 0.055f], steps: 2);
         foreach (var x in new[] { -0.27f, 0f, 0.27f })
-            s.Tube([new(x, 1.47f - x * x * 0.9f, 0.33f - x * x), new(x * 0.94f, 1.31f - x * x * 0.9f, 0.42f - x * x)], [0.08f, 0.012f], sides: 4,
-                steps: 1);
+            s.Tube([new(x, 1.47f - x * x * 0.9f, 0.33f - x * x), new(x * 0.94f, 1.31f - x * x * 0.9f, 0.42f - x * x)], [0.08f, 0.012f], sides: 4);
 
         // Carved eyes in front; eyes and a grin behind.
-        s.Use(glow).BothSides(side => s.Plate([new(-0.10f, -0.05f), new(0.10f, -0.05f), new(side * 0.05f, 0.10f)], 0.04f,
+        s.Use(glow).ForEachSide(side => s.Plate([new(-0.10f, -0.05f), new(0.10f, -0.05f), new(side * 0.05f, 0.10f)], 0.04f,
             new(side * 0.22f, 1.595f, 0.155f), new(-48, side * 18, 0))
             .Plate([new(-0.12f, -0.07f), new(0.12f, -0.07f), new(side * 0.06f, 0.13f)], 0.05f, new(side * 0.20f, 1.48f, -0.54f),
                 new(-22, 180 - side * 20, 0)));

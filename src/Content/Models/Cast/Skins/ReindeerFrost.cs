@@ -13,20 +13,20 @@ public static partial class SkinRecipes
         s.On(Bone.Body).Use(red).Lathe([new(0.12f, 0.80f), new(0.24f, 0.66f), new(0.25f, 0.50f), new(0.33f, 0.32f), new(0.28f, 0.31f)]);
         s.Use(cream).Lathe([new(0.27f, 0.26f), new(0.355f, 0.25f), new(0.365f, 0.32f), new(0.28f, 0.34f)])
             .Lathe([new(0.14f, 0.74f), new(0.27f, 0.74f), new(0.30f, 0.81f), new(0.20f, 0.87f)]);
-        s.Use(gold).Ball(new(0, 0.70f, 0.29f), new(0.075f), steps: 4).BothSides(side => s.Ball(new(side * 0.14f, 0.72f, 0.26f), new(0.05f), steps: 3));
+        s.Use(gold).Ball(new(0, 0.70f, 0.29f), new(0.075f)).ForEachSide(side => s.Ball(new(side * 0.14f, 0.72f, 0.26f), new(0.05f)));
         s.On(Bone.Cape).Use(cream).Ball(new(0, 0.46f, -0.33f), new(0.14f, 0.13f, 0.13f), new(-30, 0, 0));
 
         s.Face("#FCE0CF", "#3FA4F0", "#8FB8DC", tilt: -6).ClosedEyes("#FCE0CF")
             .Use(snowy).Strand(-24, 50, 22, 14, 0.13f).Strand(12, 52, -24, 12, 0.13f).Strand(34, 48, 54, -4, 0.12f)
             .Strand(-34, 48, -54, -4, 0.12f);
         // Two braids in front of the shoulders.
-        s.BothSides(side =>
+        s.ForEachSide(side =>
         {
             for (var i = 0; i < 4; i++)
                 s.Use(Paint.Fade("#E4F6FF", "#7CC0F4"))
                     .Ball(new(side * (0.40f + 0.012f * i), 0.86f - i * 0.115f, 0.17f + 0.02f * i), new(0.085f - i * 0.006f, 0.075f, 0.08f),
                         new(0, 0, side * (i % 2 * 40 - 20)), steps: 3);
-            s.Use(red).Ball(new(side * 0.45f, 0.42f, 0.24f), new(0.055f, 0.035f, 0.055f), steps: 3)
+            s.Use(red).Ball(new(side * 0.45f, 0.42f, 0.24f), new(0.055f, 0.035f, 0.055f))
                 .Use(snowy).Tube([new(side * 0.45f, 0.41f, 0.24f), new(side * 0.46f, 0.27f, 0.25f)], [0.06f, 0.006f], sides: 6, steps: 2);
         });
 
@@ -46,21 +46,21 @@ public static partial class SkinRecipes
             (165f, 4f, 0.05f),
         })
             s.Spot(hood, hoodSize, yaw, pitch, new(radius, radius, 0.015f), steps: 2);
-        s.Line(1).Use("#E8484A").Ball(new(0, 1.55f, 0.30f), new(0.085f, 0.075f, 0.075f), steps: 4);
-        s.BothSides(side =>
+        s.Line(1).Use("#E8484A").Ball(new(0, 1.55f, 0.30f), new(0.085f, 0.075f, 0.075f));
+        s.ForEachSide(side =>
         {
             s.Use(skin).Tube([new(side * 0.44f, 1.40f, -0.06f), new(side * 0.62f, 1.44f, -0.08f), new(side * 0.78f, 1.36f, -0.08f)],
                 [0.07f, 0.10f, 0.008f], 0.6f, steps: 2);
             Vector3 a = new(side * 0.22f, 1.58f, -0.08f), b = new(side * 0.40f, 1.84f, -0.14f), c = new(side * 0.62f, 2.02f, -0.18f),
                 d = new(side * 0.60f, 2.30f, -0.22f);
             s.Use(Paint.Fade("#C8F6FF", "#5FB8F0", shine: 0.8f, glow: 0.25f)).Tube([a, b, c, d], [0.065f, 0.06f, 0.05f, 0.008f], sides: 6, steps: 2)
-                .Tube([b, b + new Vector3(side * -0.10f, 0.24f, 0.02f)], [0.05f, 0.008f], sides: 6, steps: 1)
-                .Tube([c, c + new Vector3(side * 0.24f, 0.10f, 0)], [0.045f, 0.008f], sides: 6, steps: 1);
+                .Tube([b, b + new Vector3(side * -0.10f, 0.24f, 0.02f)], [0.05f, 0.008f], sides: 6)
+                .Tube([c, c + new Vector3(side * 0.24f, 0.10f, 0)], [0.045f, 0.008f], sides: 6);
         });
 
         // The staff: a fir in snow, a star on top.
         Vector3 grip = Body.GripR;
-        s.On(Bone.Tool).Use("#7A4A3A").Tube([grip - Vector3.UnitY * 0.42f, grip + Vector3.UnitY * 0.62f], [0.036f, 0.036f], steps: 1);
+        s.On(Bone.Tool).Use("#7A4A3A").Tube([grip - Vector3.UnitY * 0.42f, grip + Vector3.UnitY * 0.62f], [0.036f, 0.036f]);
         for (var i = 0; i < 3; i++)
             s.Use(fir).Lathe([new(0.05f, 0.02f), new(0.23f - i * 0.05f, 0), new(0.13f - i * 0.03f, 0.13f), new(0.01f, 0.24f)],
                 grip + new Vector3(0, 0.54f + i * 0.15f, 0), sides: 10, steps: 1);

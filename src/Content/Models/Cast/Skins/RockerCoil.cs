@@ -21,11 +21,11 @@ public static partial class SkinRecipes
         }, 0.035f, 16, 6);
         s.Use(gold).Ball(new(0, 0.45f, 0.01f), new(0.25f, 0.045f, 0.215f), box: 0.4f)
             .Use(bolt).Plate(Parts.Bolt, 0.03f, new(0, 0.62f, 0.195f), new(-6, 0, 0));
-        s.BothSides(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
+        s.ForEachSide(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
             .Use(black).Ball(new(side * 0.26f, 0.74f, 0), new(0.12f, 0.09f, 0.14f), new(0, 0, side * -28), steps: 4)
-            .Use(steel).Tube([new(side * 0.28f, 0.80f, 0), new(side * 0.36f, 0.94f, 0)], [0.05f, 0.006f], sides: 6, steps: 1)
-            .Tube([new(side * 0.26f, 0.79f, 0.08f), new(side * 0.32f, 0.92f, 0.13f)], [0.045f, 0.006f], sides: 6, steps: 1)
-            .Tube([new(side * 0.26f, 0.79f, -0.08f), new(side * 0.32f, 0.92f, -0.13f)], [0.045f, 0.006f], sides: 6, steps: 1));
+            .Use(steel).Tube([new(side * 0.28f, 0.80f, 0), new(side * 0.36f, 0.94f, 0)], [0.05f, 0.006f], sides: 6)
+            .Tube([new(side * 0.26f, 0.79f, 0.08f), new(side * 0.32f, 0.92f, 0.13f)], [0.045f, 0.006f], sides: 6)
+            .Tube([new(side * 0.26f, 0.79f, -0.08f), new(side * 0.32f, 0.92f, -0.13f)], [0.045f, 0.006f], sides: 6));
 
         // The loudspeaker on her back, with two cones.
         Vector3 box = new(0, 0.66f, -0.38f);
@@ -55,8 +55,8 @@ public static partial class SkinRecipes
 
         s.Use(black).Tube([new(-0.47f, 1.16f, 0), new(-0.42f, 1.48f, 0.02f), new(0, 1.64f, 0.04f), new(0.42f, 1.48f, 0.02f), new(0.47f, 1.16f, 0)],
             [0.035f, 0.045f, 0.045f, 0.045f, 0.035f], steps: 3);
-        return s.BothSides(side => s.Use(gold).Ball(new(side * 0.48f, 1.08f, 0), new(0.09f, 0.17f, 0.17f), box: 0.1f)
-            .Use(black).Ball(new(side * 0.545f, 1.08f, 0), new(0.05f, 0.13f, 0.13f), steps: 4)
+        return s.ForEachSide(side => s.Use(gold).Ball(new(side * 0.48f, 1.08f, 0), new(0.09f, 0.17f, 0.17f), box: 0.1f)
+            .Use(black).Ball(new(side * 0.545f, 1.08f, 0), new(0.05f, 0.13f, 0.13f))
             .Use(bolt).Plate(Parts.Bolt, 0.03f, new(side * 0.585f, 1.08f, 0), new(0, side * 90, 0), size: 0.8f));
     }
 }

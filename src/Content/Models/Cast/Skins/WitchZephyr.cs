@@ -28,7 +28,7 @@ public static partial class SkinRecipes
         s.Strand(16, 56, -30, 14, 0.14f, 0.08f).Strand(24, 54, 20, 12, 0.12f, 0.08f).Strand(36, 50, 54, 0, 0.12f, 0.08f)
             .Strand(-30, 50, -58, 0, 0.12f, 0.08f);
         s.Use(Paint.Grow("#17475A", "#4FB8A8"))
-            .BothSides(side => s.Tube([new(side * 0.40f, 1.18f, 0.10f), new(side * 0.50f, 0.94f, 0.16f), new(side * 0.46f, 0.64f, 0.22f),
+            .ForEachSide(side => s.Tube([new(side * 0.40f, 1.18f, 0.10f), new(side * 0.50f, 0.94f, 0.16f), new(side * 0.46f, 0.64f, 0.22f),
                 new(side * 0.56f, 0.42f, 0.26f)], [0.08f, 0.12f, 0.10f, 0.006f], steps: 3).Strand(side * 110, 20, side * 112, -50, 0.17f, 0.16f)
                 .Strand(side * 142, 20, side * 145, -56, 0.17f, 0.20f)).Strand(180, 20, 180, -58, 0.18f, 0.24f);
 
@@ -40,7 +40,7 @@ public static partial class SkinRecipes
             .Tube([new(0, -0.04f, 0), new(0, 0.30f, -0.02f), new(0.03f, 0.62f, -0.10f), new(0.22f, 0.86f, -0.24f), new(0.46f, 0.80f, -0.34f)],
                 [0.42f, 0.31f, 0.19f, 0.11f, 0.01f], sides: 12, steps: 3);
         hat.Use(orange).Lathe([new(0.36f, 0.05f), new(0.43f, 0.055f), new(0.395f, 0.16f), new(0.33f, 0.17f)], sides: 16, steps: 1)
-            .Use(silver).Ball(new(0, 0.11f, 0.41f), new(0.10f, 0.085f, 0.035f), box: 0.6f, steps: 4);
+            .Use(silver).Ball(new(0, 0.11f, 0.41f), new(0.10f, 0.085f, 0.035f), box: 0.6f);
         hat.Use(Paint.Light("#7CF0CF", 0.7f)).Ball(new(0.48f, 0.74f, -0.35f), new(0.06f, 0.085f, 0.06f), steps: 3);
         return s.AddCopy(hat, new(0, 1.47f, -0.12f), Compass.RotationMatrix(new(-20, 0, -5)), Bone.Hair, 0.92f);
     }

@@ -17,7 +17,7 @@ public static partial class SkinRecipes
         s.Use(fir).Lathe([new(0.14f, 0.86f), new(0.27f, 0.78f), new(0.35f, 0.64f), new(0.29f, 0.65f)], new(0, 0, 0.05f), size: new(1, 1, 0.80f))
             .Use(white).Lathe([new(0.31f, 0.60f), new(0.375f, 0.60f), new(0.36f, 0.68f), new(0.30f, 0.69f)], new(0, 0, 0.05f),
                 size: new(1, 1, 0.80f));
-        s.Use(gold).Ball(new(0, 0.76f, 0.28f), new(0.06f), steps: 4);
+        s.Use(gold).Ball(new(0, 0.76f, 0.28f), new(0.06f));
         s.Cape(fir, 0.62f, 0.46f, cut: 0.05f);
 
         s.Face("#F2B98C", "#F07A1E", "#3A1C2A", tilt: 9).ClosedEyes("#F2B98C").LaughingMouth();
@@ -25,7 +25,7 @@ public static partial class SkinRecipes
         s.Strand(-20, 58, 22, 15, 0.13f).Strand(10, 60, -26, 13, 0.14f).Strand(-40, 52, -56, 0, 0.12f).Strand(45, 52, 58, 2, 0.12f)
             .Strand(70, 45, 84, -36, 0.11f, 0.14f).Strand(-70, 45, -84, -36, 0.11f, 0.14f);
         s.Use(Paint.Grow("#3A1C2C", "#8E4A4C"))
-            .BothSides(side => s.Strand(side * 105, 20, side * 112, -44, 0.16f, 0.16f).Strand(side * 138, 24, side * 142, -46, 0.16f, 0.18f))
+            .ForEachSide(side => s.Strand(side * 105, 20, side * 112, -44, 0.16f, 0.16f).Strand(side * 138, 24, side * 142, -46, 0.16f, 0.18f))
             .Strand(180, 24, 180, -48, 0.18f, 0.20f);
 
         // The wreath: fir, berries, seven burning candles.
@@ -43,7 +43,7 @@ public static partial class SkinRecipes
         {
             var foot = Ring((i + 0.5f) * MathF.Tau / 7, 0.38f, 0.02f);
             var height = 0.20f + i % 2 * 0.06f;
-            s.Use(white).Tube([foot, foot + new Vector3(0, height, 0)], [0.048f, 0.044f], sides: 7, steps: 1)
+            s.Use(white).Tube([foot, foot + new Vector3(0, height, 0)], [0.048f, 0.044f], sides: 7)
                 .Use(Paint.Fade("#FFF0A0", "#FF8A1E", glow: 0.9f))
                 .Tube([foot + new Vector3(0, height + 0.05f, 0), foot + new Vector3(0, height + 0.13f, 0),
                     foot + new Vector3(0.02f, height + 0.27f, -0.02f)], [0.05f, 0.062f, 0.005f], sides: 7, steps: 2);

@@ -13,7 +13,7 @@ public static partial class ThingRecipes
             Vector3 At(float y) => new(0, 0.62f + direction * y, 0);
             s.Use(violet).Lathe([new(0.05f, 0.42f), new(0.37f, 0.42f), new(0.40f, 0.47f), new(0.37f, 0.52f), new(0.05f, 0.52f)], At(0),
                 size: new(1, direction, 1), sides: 18, steps: 1).Use(Gold).Ring(At(0.47f), 0.39f, 0.035f, default, 18)
-                .Ball(At(0.56f), new(0.12f, 0.07f, 0.12f), steps: 4);
+                .Ball(At(0.56f), new(0.12f, 0.07f, 0.12f));
             // Glass above sand in the upper half, sand below glass in the lower one.
             s.Use(direction > 0 ? glass : sand).Lathe([new(0.235f, 0.42f), new(0.275f, 0.32f), new(0.265f, 0.22f)], At(0), size: new(1, direction, 1), sides: 16)
                 .Use(direction > 0 ? sand : glass).Lathe([new(0.265f, 0.22f), new(0.19f, 0.10f), new(0.045f, 0)], At(0), size: new(1, direction, 1), sides: 16);
@@ -62,7 +62,7 @@ public static partial class ThingRecipes
             .Use(copper)
             .Plate([new(0, 0.44f), new(0.05f, 0.12f), new(0.065f, 0), new(0.05f, -0.12f), new(0, -0.44f), new(-0.05f, -0.12f), new(-0.065f, 0),
                 new(-0.05f, 0.12f)], 0.03f, middle + new Vector3(0, 0, 0.14f), default, new(0, -0.3f), new(0, 0.3f));
-        return s.Use(Pale).Ball(middle + new Vector3(0, 0, 0.17f), new(0.07f, 0.07f, 0.05f), steps: 4);
+        return s.Use(Pale).Ball(middle + new Vector3(0, 0, 0.17f), new(0.07f, 0.07f, 0.05f));
     }
 
     /// <summary>Artifact of the future: a music box with a swan (Cape) and a crank (Tool) that turn.</summary>
@@ -81,22 +81,22 @@ public static partial class ThingRecipes
             .Use(velvet).Disc(new(0, 0.40f, 0), 0.36f, 0.02f, Vector3.UnitY, 16);
         foreach (var spoke in Compass.Spokes(8))
             s.Line(0).Use(Pale).Ball(spoke.At(0.405f, 0.22f), new(0.035f, 0.06f, 0.035f), steps: 3)
-                .Line(1).Use(Gold).Ball(spoke.At(0.44f, 0.03f), new(0.055f, 0.04f, 0.055f), steps: 3);
+                .Line(1).Use(Gold).Ball(spoke.At(0.44f, 0.03f), new(0.055f, 0.04f, 0.055f));
         // The lid stands open: a shell with a mirror.
         s.On(Bone.Head).Use(lacquer).Disc(new(0, 0.82f, -0.44f), 0.44f, 0.05f, new(0, 0.22f, 1), 8)
             .Use(Gold).Ring(new(0, 0.82f, -0.44f), 0.42f, 0.04f, new(0, 0.22f, 1), 16)
             .Use(Paint.Fade("#EAFBFF", "#9AC8F0", shine: 1)).Disc(new(0, 0.83f, -0.40f), 0.33f, 0.025f, new(0, 0.22f, 1), 16);
         // The swan.
         s.On(Bone.Cape).Use(silver).Disc(new(0, 0.44f, 0.02f), 0.21f, 0.025f, Vector3.UnitY, 14)
-            .Use(white).Ball(new(0, 0.56f, 0.0f), new(0.13f, 0.10f, 0.18f), steps: 5)
+            .Use(white).Ball(new(0, 0.56f, 0.0f), new(0.13f, 0.10f, 0.18f))
             .Tube([new(0, 0.58f, 0.12f), new(0, 0.72f, 0.19f), new(0, 0.86f, 0.11f), new(0, 0.90f, 0.18f)], [0.055f, 0.042f, 0.042f, 0.06f], steps: 3)
-            .Use("#FF9A4A").Ball(new(0, 0.89f, 0.255f), new(0.025f, 0.02f, 0.045f), steps: 3)
-            .Line(0).Use(Night).BothSides(side => s.Ball(new(side * 0.048f, 0.915f, 0.20f), new(0.013f), steps: 3)).Line(1);
-        s.BothSides(side => s.Use(white).Tube([new(side * 0.08f, 0.60f, 0.08f), new(side * 0.17f, 0.70f, -0.06f), new(side * 0.13f, 0.80f, -0.22f)],
+            .Use("#FF9A4A").Ball(new(0, 0.89f, 0.255f), new(0.025f, 0.02f, 0.045f))
+            .Line(0).Use(Night).ForEachSide(side => s.Ball(new(side * 0.048f, 0.915f, 0.20f), new(0.013f))).Line(1);
+        s.ForEachSide(side => s.Use(white).Tube([new(side * 0.08f, 0.60f, 0.08f), new(side * 0.17f, 0.70f, -0.06f), new(side * 0.13f, 0.80f, -0.22f)],
             [0.05f, 0.085f, 0.01f], 0.5f, Vector3.UnitX));
         s.Use(Gold).Ring(new(0, 0.985f, 0.16f), 0.04f, 0.014f, new(0, 1, 0.2f), 8);
         return s.On(Bone.Tool)
             .Use(Gold).Tube([new(0.42f, 0.22f, 0), new(0.56f, 0.22f, 0), new(0.56f, 0.36f, 0)], [0.028f, 0.028f, 0.026f], sides: 6, steps: 1)
-            .Use(velvet).Ball(new(0.60f, 0.37f, 0), new(0.06f, 0.045f, 0.045f), steps: 4);
+            .Use(velvet).Ball(new(0.60f, 0.37f, 0), new(0.06f, 0.045f, 0.045f));
     }
 }

@@ -6,12 +6,12 @@ public static partial class ThingRecipes
     public static Sculpt Parasol(float detail)
     {
         Vector3 top = new(0.2f, 2.05f, 0);
-        var s = new Sculpt(detail).Use(Paint.Fade("#FFFBF2", "#DCCDE6")).Tube([new(0, 0, 0), top], [0.05f, 0.045f], steps: 1);
+        var s = new Sculpt(detail).Use(Paint.Fade("#FFFBF2", "#DCCDE6")).Tube([new(0, 0, 0), top], [0.05f, 0.045f]);
         for (var i = 0; i < 10; i++)
             s.Use(i % 2 == 0 ? "#FF6B5A" : "#FFF8EA")
                 .Cloth((u, v) => top + Compass.Direction((i + (u + 1) / 2) * 36) * (1.15f * v)
                     - Vector3.UnitY * (0.55f * v * v + (v > 0.9f ? 0.05f * (1 - u * u) : 0)), 0.03f, 4, 6);
-        return s.Use(Gold).Ball(top + new Vector3(0, 0.05f, 0), new(0.08f), steps: 4);
+        return s.Use(Gold).Ball(top + new Vector3(0, 0.05f, 0), new(0.08f));
     }
 
     public static Sculpt Sandcastle(float detail)

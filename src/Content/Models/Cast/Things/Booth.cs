@@ -12,7 +12,7 @@ public static partial class ThingRecipes
     {
         const float innerRadius = 2.4f, outerRadius = 2.66f, halfAngle = 180f / Lamps;
         var s = new Sculpt(detail).Line(0.8f).Use(Paint.Fade("#C98A54", "#6A3E3A"));
-        s.BothSides(side => s.Tube([new(side * 2.4f, -0.6f, -0.3f), new(side * 2.46f, -5.8f, -0.3f)], [0.13f, 0.15f], sides: 10, steps: 1)).Line(0);
+        s.ForEachSide(side => s.Tube([new(side * 2.4f, -0.6f, -0.3f), new(side * 2.46f, -5.8f, -0.3f)], [0.13f, 0.15f], sides: 10)).Line(0);
         for (var i = 0; i < Lamps; i++)
         {
             s.Use(i % 2 == 0 ? Plum : Dusk).Layer(0.02f, innerRadius, -0.1f, 0, i * 2 * halfAngle, halfAngle);
@@ -22,7 +22,7 @@ public static partial class ThingRecipes
         for (var i = 0; i < Lamps; i++)
         {
             s.Use(i % 2 == 0 ? Scarlet : Ivory).Layer(innerRadius, outerRadius, -0.12f, 0.1f, i * 2 * halfAngle, halfAngle);
-            s.Use(Paint.Light("#FFC23A", 0.8f)).Ball(WheelPoint(i * 2 * halfAngle, (innerRadius + outerRadius) / 2, 0.12f), new(0.075f), steps: 4);
+            s.Use(Paint.Light("#FFC23A", 0.8f)).Ball(WheelPoint(i * 2 * halfAngle, (innerRadius + outerRadius) / 2, 0.12f), new(0.075f));
         }
         return s.Line(1);
     }
@@ -32,7 +32,7 @@ public static partial class ThingRecipes
     {
         var s = new Sculpt(detail).Use(Scarlet)
             .Lathe([new(0, -0.7f), new(0.56f, -0.7f), new(0.6f, -0.74f), new(0.66f, -1.02f), new(0.62f, -1.06f), new(0, -1.06f)], sides: 24, steps: 1);
-        s.Use(Gold).BothSides(side => s.Tube([new(side * 0.7f, 0.68f, 0), new(side * 1.16f, 0.72f, 0), new(side * 1.08f, 0.2f, 0), new(side * 0.5f, -0.06f, 0)],
+        s.Use(Gold).ForEachSide(side => s.Tube([new(side * 0.7f, 0.68f, 0), new(side * 1.16f, 0.72f, 0), new(side * 1.08f, 0.2f, 0), new(side * 0.5f, -0.06f, 0)],
             [0.07f, 0.09f, 0.09f, 0.06f]));
         return s.Lathe([new(0, 0.5f), new(0.72f, 0.84f), new(0.86f, 0.9f), new(0.8f, 0.78f), new(0.72f, 0.3f), new(0.46f, -0.12f), new(0.14f, -0.32f),
                 new(0.14f, -0.48f), new(0.46f, -0.7f), new(0, -0.72f)], sides: 28)

@@ -24,30 +24,30 @@ public static partial class ThingRecipes
         s.On(Bone.Body).Line(0.65f).Use(wood);
         for (var i = 0; i < 3; i++) Board(0, 0.10f + i * 0.118f, 0.27f, 0.44f, 0.064f, 0.032f);
         Board(0, 0.21f, -0.27f, 0.44f, 0.186f, 0.032f);
-        s.BothSides(side => Board(side * 0.435f, 0.21f, 0, 0.032f, 0.186f, 0.275f));
+        s.ForEachSide(side => Board(side * 0.435f, 0.21f, 0, 0.032f, 0.186f, 0.275f));
         s.Use(dark);
         Board(0, 0.21f, 0, 0.41f, 0.16f, 0.25f);
         s.Use(metal);
         Board(0, 0.032f, 0, 0.486f, 0.042f, 0.32f);
         Board(0, 0.384f, 0.282f, 0.48f, 0.035f, 0.042f);
-        s.BothSides(side =>
+        s.ForEachSide(side =>
         {
             Board(side * 0.454f, 0.384f, 0, 0.038f, 0.035f, 0.307f);
             Board(side * 0.422f, 0.205f, 0.27f, 0.054f, 0.192f, 0.054f);
             Board(side * 0.422f, 0.205f, -0.27f, 0.054f, 0.192f, 0.054f);
         });
-        s.Ball(new(0, 0.32f, 0.32f), new(0.093f, 0.083f, 0.032f), box: 0.5f);
+        s.Ball(new(0, 0.32f, 0.32f), new(0.093f, 0.083f, 0.032f), box: 0.5f, steps: 5);
 
         // The lid: half a barrel, golden light under it, three bands and the lock.
         Vector3 Arch(float x, float v, float r) => new(x, rim + MathF.Sin(v * MathF.PI) * r * 0.92f, MathF.Cos(v * MathF.PI) * r);
         Vector2[] endOutline = [.. Enumerable.Range(0, 13).Select(i => Arch(0, i / 12f, 0.28f)).Select(p => new Vector2(p.Z, p.Y - rim))];
         s.On(Bone.Head).Use(wood).Cloth((u, v) => Arch(u * 0.44f, v, 0.282f), 0.032f, 6, 12);
-        s.BothSides(side => s.Plate(endOutline, 0.032f, new(side * 0.43f, rim, 0), new(0, 90, 0), new(-0.13f, 0.06f), new(0.13f, 0.06f)));
+        s.ForEachSide(side => s.Plate(endOutline, 0.032f, new(side * 0.43f, rim, 0), new(0, 90, 0), new(-0.13f, 0.06f), new(0.13f, 0.06f)));
         s.Use(Paint.Light("#FFC04A", 0.55f)).Cloth((u, v) => Arch(u * 0.41f, v, 0.246f), 0.013f, 6, 12).Use(metal);
         foreach (var (x, radius) in new[] { (-0.42f, 0.054f), (0f, 0.064f), (0.42f, 0.054f) })
             s.Tube([.. Enumerable.Range(0, 9).Select(i => Arch(x, i / 8f, 0.304f))], [.. Enumerable.Repeat(radius, 9)], 0.5f, Vector3.UnitX, steps: 1);
-        s.BothSides(side => Board(0, rim, side * 0.288f, 0.474f, 0.032f, 0.035f)).BothSides(side => Board(side * 0.448f, rim, 0, 0.032f, 0.032f, 0.30f));
-        s.Ball(new(0, rim - 0.04f, 0.333f), new(0.10f, 0.11f, 0.038f), box: 0.5f)
+        s.ForEachSide(side => Board(0, rim, side * 0.288f, 0.474f, 0.032f, 0.035f)).ForEachSide(side => Board(side * 0.448f, rim, 0, 0.032f, 0.032f, 0.30f));
+        s.Ball(new(0, rim - 0.04f, 0.333f), new(0.10f, 0.11f, 0.038f), box: 0.5f, steps: 5)
             .Line(0.6f).Use(dark).Ball(new(0, rim - 0.02f, 0.368f), new(0.029f, 0.029f, 0.013f), steps: 4)
             .Ball(new(0, rim - 0.065f, 0.368f), new(0.013f, 0.038f, 0.013f), box: 0.6f, steps: 4);
         return s.Line(1).TreasureHeap(0.33f, 0.18f, 0.40f);
@@ -98,8 +98,8 @@ public static partial class ThingRecipes
         var s = new Sculpt(detail).Pivot(Bone.Body, 0, 0, 0).Pivot(Bone.Head, 0, 0.52f, -0.32f).Pivot(Bone.Tail, 0, 0.48f, 0)
             .Pivot(Bone.WingL, 0.46f, 0.40f, -0.05f).Pivot(Bone.WingR, -0.46f, 0.40f, -0.05f);
         s.On(Bone.Body).Use(lacquer).Ball(new(0, 0.31f, 0), new(0.50f, 0.21f, 0.33f), box: 0.7f, taper: 0.10f, steps: 6);
-        s.Use(Gold).Ball(new(0, 0.51f, 0), new(0.565f, 0.042f, 0.39f), box: 0.75f, steps: 5)
-            .Ball(new(0, 0.12f, 0), new(0.48f, 0.05f, 0.32f), box: 0.75f, steps: 5);
+        s.Use(Gold).Ball(new(0, 0.51f, 0), new(0.565f, 0.042f, 0.39f), box: 0.75f)
+            .Ball(new(0, 0.12f, 0), new(0.48f, 0.05f, 0.32f), box: 0.75f);
         foreach (var (x, z) in new[] { (0.40f, 0.26f), (-0.40f, 0.26f), (0.40f, -0.24f), (-0.40f, -0.24f) })
             s.Tube([new(x, 0.14f, z), new(x * 1.12f, 0.06f, z * 1.15f)], [0.075f, 0.085f], steps: 2)
                 .Tube([new(x * 1.14f, 0.14f, z * 1.18f), new(x * 1.24f, 0.30f, z * 1.28f), new(x * 1.27f, 0.50f, z * 1.34f)], [0.05f, 0.045f, 0.05f],
@@ -114,7 +114,7 @@ public static partial class ThingRecipes
             return new(u * 0.53f * (0.92f + 0.08f * r), 0.55f + 0.30f * MathF.Pow(MathF.Max(cos, 0), 0.8f) * r, 0.37f * sin * r);
         }
         s.Use(lacquer).Cloth((u, v) => At(u, v), 0.04f, 5, 9)
-            .BothSides(side => s.Plate([.. Enumerable.Range(0, 9).Select(i => At(0, i / 8f, 0.96f)).Select(p => new Vector2(p.Z, p.Y))], 0.035f,
+            .ForEachSide(side => s.Plate([.. Enumerable.Range(0, 9).Select(i => At(0, i / 8f, 0.96f)).Select(p => new Vector2(p.Z, p.Y))], 0.035f,
                 new(side * 0.49f, 0, 0), new(0, -90, 0), new(-0.18f, 0.62f), new(0.18f, 0.62f)));
         foreach (var u in new[] { -0.98f, 0f, 0.98f })
             s.Use(Gold).Tube([.. Enumerable.Range(0, 9).Select(i => At(u, i / 8f, 1.07f))], [.. Enumerable.Repeat(u == 0 ? 0.085f : 0.05f, 9)],
@@ -123,11 +123,11 @@ public static partial class ThingRecipes
         Vector3 crown = new(0, 0.90f, 0);
         s.Use(Gold).Lathe([new(0.10f, 0), new(0.145f, 0), new(0.165f, 0.09f), new(0.13f, 0.09f)], crown, sides: 14, steps: 1);
         foreach (var spoke in Compass.Spokes(5))
-            s.Use(Gold).Tube([crown + spoke.At(0.15f, 0.07f), crown + spoke.At(0.19f, 0.21f)], [0.045f, 0.01f], sides: 6, steps: 1)
-                .Use(Paint.Light("#FF9AC8", 0.6f)).Ball(crown + spoke.At(0.19f, 0.22f), new(0.03f), steps: 3);
-        s.Use(Gold).Ball(new(0, 0.54f, 0.40f), new(0.14f, 0.15f, 0.055f), steps: 5)
+            s.Use(Gold).Tube([crown + spoke.At(0.15f, 0.07f), crown + spoke.At(0.19f, 0.21f)], [0.045f, 0.01f], sides: 6)
+                .Use(Paint.Light("#FF9AC8", 0.6f)).Ball(crown + spoke.At(0.19f, 0.22f), new(0.03f));
+        s.Use(Gold).Ball(new(0, 0.54f, 0.40f), new(0.14f, 0.15f, 0.055f))
             .Shard(Paint.Metal("#3FD0F0"), Paint.Metal("#D9FBFF"), new(0, 0.54f, 0.40f), new(0, 0.25f, 1), 0.12f, 0.095f, 8);
-        return s.BothSides(side =>
+        return s.ForEachSide(side =>
         {
             s.On(side > 0 ? Bone.WingL : Bone.WingR).Use(white);
             foreach (var (length, rise, z) in new[] { (0.34f, 0.06f, 0.02f), (0.44f, 0.22f, -0.02f), (0.46f, 0.42f, -0.06f) })

@@ -44,9 +44,9 @@ public static partial class ThingRecipes
             .Use(Paint.Fade("#F0504E", "#B02A4E", shine: 0.7f))
             .Tube([new(-0.17f, 0.38f, 0), new(-0.18f, 0.24f, 0), new(-0.10f, 0.11f, 0), new(0.10f, 0.11f, 0), new(0.18f, 0.24f, 0),
                 new(0.17f, 0.38f, 0)], [0.085f, 0.085f, 0.085f, 0.085f, 0.085f, 0.085f], steps: 3);
-        s.BothSides(side => s.Use(Paint.Metal("#F4F0FF")).Tube([new(side * 0.17f, 0.38f, 0), new(side * 0.165f, 0.48f, 0)], [0.092f, 0.092f], steps: 1));
+        s.ForEachSide(side => s.Use(Paint.Metal("#F4F0FF")).Tube([new(side * 0.17f, 0.38f, 0), new(side * 0.165f, 0.48f, 0)], [0.092f, 0.092f]));
         return s.Use(Paint.Light("#FFE65A", 0.9f))
-            .BothSides(side => s.Add(Solid.Plate([new(-0.02f, 0), new(0.05f, 0.06f), new(0.01f, 0.07f), new(0.07f, 0.17f), new(-0.03f, 0.08f),
+            .ForEachSide(side => s.Add(Solid.Plate([new(-0.02f, 0), new(0.05f, 0.06f), new(0.01f, 0.07f), new(0.07f, 0.17f), new(-0.03f, 0.08f),
                 new(0.01f, 0.07f), new(-0.05f, 0.02f)], 0.02f), new(side * 0.17f, 0.57f, 0), new(side, 1, 1), default));
     }
 
@@ -65,7 +65,7 @@ public static partial class ThingRecipes
         .Use(Paint.Fade("#FFF6E4", "#FFD0B0", shine: 1))
         .Lathe([new(0.17f, 0.06f), new(0.10f, 0.13f), new(0.075f, 0.20f), new(0.085f, 0.25f), new(0.02f, 0.25f)], DropCentre, sides: 14)
         .Use(Gold).Ring(DropCentre + new Vector3(0, 0.135f, 0), 0.10f, 0.026f, default, 12)
-        .Use("#A8603A").Tube([DropCentre + new Vector3(0, 0.24f, 0), DropCentre + new Vector3(0, 0.31f, 0)], [0.06f, 0.07f], sides: 8, steps: 1)
+        .Use("#A8603A").Tube([DropCentre + new Vector3(0, 0.24f, 0), DropCentre + new Vector3(0, 0.31f, 0)], [0.06f, 0.07f], sides: 8)
         .Line(0).Use(Paint.Light("#FFF3A0"))
         .Plate([new(0.01f, 0.14f), new(0.03f, 0.07f), new(0.075f, 0.015f), new(0.065f, -0.06f), new(0, -0.09f), new(-0.065f, -0.06f),
             new(-0.07f, 0.03f), new(-0.03f, 0.05f)], 0.05f, DropCentre + new Vector3(0, -0.055f, 0.19f), new(-10, 0, 0)).Line(1);

@@ -135,7 +135,7 @@ public static partial class ThingRecipes
         foreach (var depth in new[] { 0.47f, 0.57f, 0.67f })
             s.Ring(Down(depth), radius: 0.074f, tubeRadius: 0.014f, direction: Up(1).Left(0.25f), sides: 12);
 
-        return s.Use(Gold).Ball(Down(0.83f), width: 0.19f, height: 0.15f, depth: 0.17f); // pommel
+        return s.Use(Gold).Ball(Down(0.83f), width: 0.19f, height: 0.15f, depth: 0.17f, steps: 5); // pommel
     }
 
     /// <summary>A red apple with a spot of light, a stalk and a leaf.</summary>
@@ -147,8 +147,8 @@ public static partial class ThingRecipes
             .Use(peel).Lathe([(radius: 0, height: 0.13f), (0.07f, 0.175f), (0.16f, 0.15f), (0.215f, 0.02f), (0.16f, -0.14f), (0.07f, -0.185f), (0, -0.16f)],
                 sides: 18)
             .Use(light, outline: 0)
-            .Ball(Right(0.1f).Up(0.09f).Ahead(0.165f), width: 0.07f, height: 0.10f, depth: 0.04f, Turned(right: 30, leanRight: 20), steps: 3)
-            .Use(stalk).Tube([(Up(0.12f), radius: 0.022f), (Left(0.03f).Up(0.26f), radius: 0.026f)], sides: 6, steps: 1)
+            .Ball(Right(0.1f).Up(0.09f).Ahead(0.165f), width: 0.07f, height: 0.10f, depth: 0.04f, Turned(right: 30, leanRight: 20))
+            .Use(stalk).Tube([(Up(0.12f), radius: 0.022f), (Left(0.03f).Up(0.26f), radius: 0.026f)], sides: 6)
             .Use(leaf).Tube([
                 (Left(0.03f).Up(0.2f).Ahead(0.01f), radius: 0.02f),
                 (Left(0.13f).Up(0.27f).Ahead(0.03f), radius: 0.06f),
@@ -165,7 +165,7 @@ public static partial class ThingRecipes
             .Use(Ivory).Disc(Left(0.02f), radius: 0.185f, halfThickness: 0.016f, direction: Left(1), sides: 18)
             .Use("#6A3A2A", outline: 0);
         foreach (var z in new[] { 0.045f, -0.045f })
-            s.Ball(Left(0.04f).Up(0.02f).Ahead(z), width: 0.02f, height: 0.07f, depth: 0.036f, steps: 3);
+            s.Ball(Left(0.04f).Up(0.02f).Ahead(z), width: 0.02f, height: 0.07f, depth: 0.036f);
         return s;
     }
 

@@ -19,7 +19,7 @@ public static partial class ThingRecipes
         {
             Vector3 from = new Spoke(0, spoke.Yaw - 18).At(2.62f, 1.82f), to = new Spoke(0, spoke.Yaw + 18).At(2.62f, 1.82f);
             s.Use(Paint.Fade("#FF8FB2", "#E0527E")).Tube([from, spoke.At(2.78f, 1.36f), to], [0.05f, 0.17f, 0.05f], steps: 5)
-                .Use(Gold).Ball(from, new(0.13f));
+                .Use(Gold).Ball(from, new(0.13f), steps: 5);
         }
         return s.Use(Gold).Lathe([new(0.1f, 1.98f), new(0.9f, 1.98f), new(0.7f, 2.08f), new(2.05f, 2.16f), new(2.1f, 2.22f), new(0, 2.2f)],
             sides: 32, steps: 1).Line(1);
@@ -58,7 +58,7 @@ public static partial class ThingRecipes
             .Use("#FFF8EA").Tube([.. Enumerable.Range(-6, 13).Select(i => At(i / 6f))], [.. Enumerable.Repeat(0.03f, 13)], sides: 5, steps: 1);
         for (var i = -5; i <= 5; i++)
             s.Use(colours[(i + 5) % 5]).Add(Solid.Prism(flag, 0.03f, 0.03f), At(i / 5.6f), Vector3.One, new(0, 0, i * 4));
-        return s.BothSides(side => s.Use(Paint.Fade("#FFF8EA", "#E8C8D8")).Tube([new(side * halfWidth, 0, 0), new(side * halfWidth, 4.2f, 0)], [0.11f, 0.09f], steps: 1)
+        return s.ForEachSide(side => s.Use(Paint.Fade("#FFF8EA", "#E8C8D8")).Tube([new(side * halfWidth, 0, 0), new(side * halfWidth, 4.2f, 0)], [0.11f, 0.09f])
             .Use(Gold).Ball(new(side * halfWidth, 4.35f, 0), new(0.2f))).Line(1);
     }
 

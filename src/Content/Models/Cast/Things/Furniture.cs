@@ -7,14 +7,14 @@ public static partial class ThingRecipes
 
     public static Sculpt Lamp(float detail) => new Sculpt(detail)
         .Use(Paint.Fade("#D9CBD8", "#9C8BA8")).Ball(new(0, 0.1f, 0), new(0.17f, 0.1f, 0.17f), box: 0.9f)
-        .Use(Iron).Tube([new(0, 0.15f, 0), new(0, 1.4f, 0)], [0.07f, 0.05f], steps: 1)
+        .Use(Iron).Tube([new(0, 0.15f, 0), new(0, 1.4f, 0)], [0.07f, 0.05f])
         .Lathe([new(0.01f, 0.22f), new(0.13f, 0.08f), new(0.25f, 0), new(0.1f, 0)], new(0, 1.72f, 0), sides: 10)
         .Use(Paint.Light("#FFD765", 0.8f)).Ball(new(0, 1.58f, 0), new(0.17f, 0.2f, 0.17f), box: 0.3f);
 
     public static Sculpt Signpost(float detail)
     {
         Vector2[] arrow = [new(-0.4f, -0.14f), new(0.38f, -0.14f), new(0.56f, 0), new(0.38f, 0.14f), new(-0.4f, 0.14f)];
-        return new Sculpt(detail).Use(Paint.Fade("#A86E48", "#7A4A38")).Tube([new(0, 0, 0), new(0, 1.35f, 0)], [0.09f, 0.07f], steps: 1)
+        return new Sculpt(detail).Use(Paint.Fade("#A86E48", "#7A4A38")).Tube([new(0, 0, 0), new(0, 1.35f, 0)], [0.09f, 0.07f])
             .Use(Wood).Add(Solid.Prism(arrow, 0.05f, 0.03f), new(0.08f, 1.1f, 0.1f), Vector3.One, new(0, 8, 4))
             .Add(Solid.Prism(arrow, 0.05f, 0.03f), new(-0.06f, 0.74f, 0.1f), new(-0.9f, 0.9f, 1), new(0, -8, -5));
     }

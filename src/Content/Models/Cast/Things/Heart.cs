@@ -33,7 +33,7 @@ public static partial class ThingRecipes
             .Use(light).Add(Bevel(outline, 0.42f, 0, 0.34f, 0.37f), middle, Vector3.One, tilt, flatShade: true).Line(1);
         // A ring below its widest part, with three lights that circle it.
         s.On(Bone.Extra).Use(Gold).Ring(new(0, 0.98f, 0), 0.64f, 0.042f, default, 28);
-        foreach (var spoke in Compass.Spokes(3)) s.Use(Pale).Ball(spoke.At(0.64f, 0.98f), new(0.10f), steps: 4);
+        foreach (var spoke in Compass.Spokes(3)) s.Use(Pale).Ball(spoke.At(0.64f, 0.98f), new(0.10f));
         return s;
     }
 

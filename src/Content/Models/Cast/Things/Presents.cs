@@ -11,12 +11,12 @@ public static partial class ThingRecipes
             .Use(lid).Ball(new(0, 0.84f, 0), new(0.56f, 0.14f, 0.56f), box: 0.95f, steps: 4)
             .Use(Gold).Ball(new(0, 0.42f, 0), new(0.13f, 0.46f, 0.50f), box: 0.9f, steps: 3).Ball(new(0, 0.42f, 0), new(0.50f, 0.46f, 0.13f), box: 0.9f, steps: 3)
             .Ball(new(0, 0.85f, 0), new(0.14f, 0.155f, 0.575f), box: 0.9f, steps: 3).Ball(new(0, 0.85f, 0), new(0.575f, 0.155f, 0.14f), box: 0.9f, steps: 3);
-        return s.BothSides(side => s
+        return s.ForEachSide(side => s
             .Tube([new(0, 1.0f, 0), new(side * 0.26f, 1.34f, 0), new(side * 0.46f, 1.22f, 0), new(side * 0.30f, 1.04f, 0), new(0, 1.0f, 0)],
                 [0.06f, 0.12f, 0.13f, 0.10f, 0.05f], 0.6f, Vector3.UnitZ, sides: 6, steps: 2)
             .Tube([new(0, 1.0f, 0.06f), new(side * 0.2f, 0.98f, 0.34f), new(side * 0.3f, 0.90f, 0.56f)], [0.06f, 0.09f, 0.02f], 0.4f, Vector3.UnitY, sides: 6,
                 steps: 1))
-            .Ball(new(0, 1.05f, 0), new(0.13f, 0.12f, 0.13f), steps: 4).Line(1);
+            .Ball(new(0, 1.05f, 0), new(0.13f, 0.12f, 0.13f)).Line(1);
     }
 
     /// <summary>A bush in a pot, cut into the shape of a heart and full of roses.</summary>

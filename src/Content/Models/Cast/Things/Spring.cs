@@ -13,14 +13,14 @@ public static partial class ThingRecipes
             .Pivot(Bone.Tail, 0, -0.14f, 0.4f);
         s.On(Bone.Body).Use(Paint.Fade("#FFE36B", "#FF8F2E", glow: 0.32f)).Ball(default, size, steps: 9)
             .Line(0).Use(Paint.Light("#FFF6C4", 0.5f)).Spot(default, size, 38, 52, new(0.11f, 0.06f, 0.02f), roll: 20)
-            .Use("#FF6F6B").BothSides(side => s.Spot(default, size, side * 47, -9, new(0.072f, 0.045f, 0.015f)));
-        s.On(Bone.ArmL).BothSides(side => s.Use("#3A1530").Spot(default, size, side * 25, 5, new(0.066f, 0.098f, 0.02f), steps: 5)
+            .Use("#FF6F6B").ForEachSide(side => s.Spot(default, size, side * 47, -9, new(0.072f, 0.045f, 0.015f)));
+        s.On(Bone.ArmL).ForEachSide(side => s.Use("#3A1530").Spot(default, size, side * 25, 5, new(0.066f, 0.098f, 0.02f), steps: 5)
             .Use(Paint.Light("#FFFFFF")).Spot(default, size, side * 25 - 4, 13, new(0.028f, 0.034f, 0.012f), lift: 0.02f));
-        s.On(Bone.ArmR).Use("#3A1530").BothSides(side => s.Tube([Skin(side * 33, 3), Skin(side * 25, 13), Skin(side * 17, 3)], [0.026f, 0.03f, 0.026f]));
+        s.On(Bone.ArmR).Use("#3A1530").ForEachSide(side => s.Tube([Skin(side * 33, 3), Skin(side * 25, 13), Skin(side * 17, 3)], [0.026f, 0.03f, 0.026f]));
         s.On(Bone.Body).Tube([Skin(9, -12), Skin(0, -17), Skin(-9, -12)], [0.016f, 0.02f, 0.016f]);
         s.On(Bone.Tail).Use("#8E2440").Spot(default, size, 0, -16, new(0.075f, 0.09f, 0.025f), steps: 5).Line(1);
         s.On(Bone.Hair).Use(Paint.Fade("#5CB85A", "#2F8A57")).Tube([new(0, 0.38f, 0), new(0.01f, 0.52f, 0)], [0.035f, 0.03f], steps: 2);
-        s.BothSides(side => s.Use(Paint.Grow("#4DB25C", "#C4F07A")).Cloth((u, v) =>
+        s.ForEachSide(side => s.Use(Paint.Grow("#4DB25C", "#C4F07A")).Cloth((u, v) =>
         {
             var halfWidth = 0.105f * MathF.Sin(MathF.PI * (0.08f + 0.90f * v));
             return new Vector3(side * 0.36f * v, 0.50f + 0.26f * v - 0.20f * v * v, u * halfWidth) + Vector3.UnitY * (0.25f * u * u * halfWidth);
@@ -61,7 +61,7 @@ public static partial class ThingRecipes
             .Lathe([new(0.02f, 0.05f), new(0.8f, 0.03f), new(1.16f, 0.06f), new(1.24f, 0.11f), new(1.2f, 0.0f), new(0.02f, -0.03f)], sides: 26);
         s.Line(0).Use("#B4EB8C");
         foreach (var spoke in Compass.Spokes(8, 22))
-            s.Tube([spoke.At(0.5f, 0.05f), spoke.At(1.12f, 0.07f)], [0.02f, 0.012f], 0.4f, Vector3.UnitY, 5, 1);
+            s.Tube([spoke.At(0.5f, 0.05f), spoke.At(1.12f, 0.07f)], [0.02f, 0.012f], 0.4f, Vector3.UnitY, sides: 5);
         return Petals(s.Line(1), 1, tip, root, innerTip, innerRoot);
     }
 

@@ -80,7 +80,7 @@ public static partial class TownRecipes
         s.Use(Timber).Lathe([new(0.05f, 0), new(0.26f, 0), new(0.24f, 0.30f), new(0.05f, 0.30f)], new(0.0f, 0, 1.25f), sides: 12, steps: 1);
         Paint iron = Paint.Metal("#8E93BE");
         s.Use(iron).Box(0, 0.30f, 1.25f, 0.26f, 0.14f, 0.2f).Box(0, 0.42f, 1.25f, 0.50f, 0.14f, 0.26f)
-            .Tube([new(0.2f, 0.49f, 1.25f), new(0.46f, 0.51f, 1.25f)], [0.08f, 0.01f], steps: 1);
+            .Tube([new(0.2f, 0.49f, 1.25f), new(0.46f, 0.51f, 1.25f)], [0.08f, 0.01f]);
         foreach (var (x, y) in new[] { (-1.35f, 0f), (-1.05f, 0f), (-1.2f, 0.15f) })
             s.Use(Paint.Metal("#B9C2E6")).Box(x, y, 1.05f, 0.27f, 0.15f, 0.5f, 8, taper: -0.12f);
         return s;
@@ -97,19 +97,19 @@ public static partial class TownRecipes
         s.Door(0, 0.02f, 0.92f, 0.48f, 0.88f).Window(0.42f, 1.35f, 0.60f, 0.25f, 34, true);
         // The four sails.
         Vector3 hub = new(0, 2.02f, 0.98f);
-        s.Use(Timber).Tube([new(0, 2.02f, 0.5f), hub + new Vector3(0, 0, 0.08f)], [0.08f, 0.08f], steps: 1);
+        s.Use(Timber).Tube([new(0, 2.02f, 0.5f), hub + new Vector3(0, 0, 0.08f)], [0.08f, 0.08f]);
         for (var i = 0; i < 4; i++)
         {
             Vector3 direction = Compass.ClockDirection(i * 90 + 28), side = Compass.ClockDirection(i * 90 + 118);
-            s.Use(Timber).Tube([hub, hub + direction * 1.42f], [0.045f, 0.035f], steps: 1);
+            s.Use(Timber).Tube([hub, hub + direction * 1.42f], [0.045f, 0.035f]);
             for (var k = 0; k < 4; k++)
                 s.Use(k % 2 == 0 ? Paint.Fade("#FFF6E4", "#F2DCC4") : Paint.Fade("#FF7FB4", "#E0508E"))
                     .Cloth((u, v) => hub + new Vector3(0, 0, 0.03f + 0.05f * MathF.Cos(u * MathF.PI / 2)) + direction * (0.36f + 0.26f * (k + v))
                         + side * (0.24f + 0.20f * u), 0.018f, 4, 2);
         }
-        s.Use(Gold).Ball(hub + new Vector3(0, 0, 0.08f), new(0.11f, 0.11f, 0.08f), steps: 4);
+        s.Use(Gold).Ball(hub + new Vector3(0, 0, 0.08f), new(0.11f, 0.11f, 0.08f));
         foreach (var (x, y, c) in new[] { (1.0f, 0.13f, "#4FB6F0"), (1.26f, 0.13f, "#FFC23E"), (1.13f, 0.35f, "#E858A6") })
-            s.Use(c).Tube([new(x, y, 0.45f), new(x, y, 1.05f)], [0.125f, 0.125f], sides: 12, steps: 1)
+            s.Use(c).Tube([new(x, y, 0.45f), new(x, y, 1.05f)], [0.125f, 0.125f], sides: 12)
                 .Line(0).Use("#FFF6E4").Ball(new(x, y, 1.13f), new(0.06f, 0.06f, 0.045f), steps: 3).Line(Ink);
         return s;
     }
@@ -119,7 +119,7 @@ public static partial class TownRecipes
     {
         var s = new Sculpt(detail).Line(Ink);
         foreach (var spoke in Compass.Spokes(5, 23))
-            s.Use(Timber).Tube([spoke.At(0.14f, 1.9f), spoke.At(-0.30f, 2.85f)], [0.05f, 0.035f], steps: 1);
+            s.Use(Timber).Tube([spoke.At(0.14f, 1.9f), spoke.At(-0.30f, 2.85f)], [0.05f, 0.035f]);
         s.Use(Paint.Fade("#F0A860", "#A85E3A"))
             .Lathe([new(0.10f, 2.35f), new(0.34f, 1.85f), new(0.72f, 1.1f), new(1.12f, 0.45f), new(1.38f, 0.02f), new(1.2f, 0)], sides: 12,
                 steps: 3);
@@ -127,15 +127,15 @@ public static partial class TownRecipes
         s.Use(Paint.Fade("#C86A3C", "#8A4630")).Lathe([new(1.14f, 0.44f), new(1.28f, 0.22f), new(1.42f, 0.02f), new(1.2f, 0)], sides: 12, steps: 1);
         s.Line(0).Use(Dark).Add(Solid.Prism([new(-0.36f, 0), new(0.36f, 0), new(0, 1.05f)], 0.05f, 0.04f), new(0, 0.02f, 1.18f), Vector3.One,
             new(-27, 0, 0)).Line(Ink);
-        s.BothSides(side => s.Use(Paint.Fade("#FFD9A0", "#E8A865"))
+        s.ForEachSide(side => s.Use(Paint.Fade("#FFD9A0", "#E8A865"))
             .Cloth((u, v) => new(side * (0.04f + v * 0.36f + 0.20f * (u + 1) * v), 1.10f - 1.05f * v, 0.82f + 0.52f * v + 0.10f * (u + 1) * 0.5f),
                 0.03f, 3, 6));
-        s.Use(Gold).Ball(new(0, 1.22f, 0.80f), new(0.12f, 0.12f, 0.07f), new(-27, 0, 0), steps: 4);
+        s.Use(Gold).Ball(new(0, 1.22f, 0.80f), new(0.12f, 0.12f, 0.07f), new(-27, 0, 0));
         // A hide on its frame.
         Vector3 position = new(1.55f, 0, 0.75f);
-        s.Use(Timber).Tube([position + new Vector3(-0.42f, 0, 0), position + new Vector3(-0.36f, 1.2f, -0.12f)], [0.05f, 0.04f], steps: 1)
-            .Tube([position + new Vector3(0.42f, 0, 0), position + new Vector3(0.36f, 1.2f, -0.12f)], [0.05f, 0.04f], steps: 1)
-            .Tube([position + new Vector3(-0.48f, 1.08f, -0.1f), position + new Vector3(0.48f, 1.08f, -0.1f)], [0.045f, 0.045f], steps: 1);
+        s.Use(Timber).Tube([position + new Vector3(-0.42f, 0, 0), position + new Vector3(-0.36f, 1.2f, -0.12f)], [0.05f, 0.04f])
+            .Tube([position + new Vector3(0.42f, 0, 0), position + new Vector3(0.36f, 1.2f, -0.12f)], [0.05f, 0.04f])
+            .Tube([position + new Vector3(-0.48f, 1.08f, -0.1f), position + new Vector3(0.48f, 1.08f, -0.1f)], [0.045f, 0.045f]);
         s.Use(Paint.Fade("#D98E58", "#A05C3A"))
             .Add(Solid.Prism([new(-0.30f, 0.34f), new(-0.10f, 0.28f), new(0.10f, 0.28f), new(0.30f, 0.34f), new(0.22f, 0), new(0.32f, -0.36f),
                 new(0.08f, -0.28f), new(0, -0.42f), new(-0.08f, -0.28f), new(-0.32f, -0.36f), new(-0.22f, 0)], 0.03f, 0.02f),
@@ -159,10 +159,10 @@ public static partial class TownRecipes
         Gear(s, new(0, 1.78f, 1.06f), 0.42f, Gold);
         Gear(s, new(0.58f, 1.46f, 1.10f), 0.25f, Paint.Metal("#B9C2E6"));
         s.Crate(-1.3f, 1.1f, 0.44f).Crate(-0.86f, 1.35f, 0.34f, -20).Crate(-1.28f, 1.08f, 0.30f, 40, 0.46f);
-        s.Use(Timber).Box(1.35f, 0.42f, 1.05f, 0.75f, 0.08f, 0.4f, -12).Tube([new(1.1f, 0, 1.1f), new(1.1f, 0.42f, 1.1f)], [0.05f, 0.05f], steps: 1)
-            .Tube([new(1.62f, 0, 1.0f), new(1.62f, 0.42f, 1.0f)], [0.05f, 0.05f], steps: 1);
+        s.Use(Timber).Box(1.35f, 0.42f, 1.05f, 0.75f, 0.08f, 0.4f, -12).Tube([new(1.1f, 0, 1.1f), new(1.1f, 0.42f, 1.1f)], [0.05f, 0.05f])
+            .Tube([new(1.62f, 0, 1.0f), new(1.62f, 0.42f, 1.0f)], [0.05f, 0.05f]);
         return s.Use(Paint.Metal("#B9C2E6")).Box(1.25f, 0.50f, 1.05f, 0.22f, 0.13f, 0.13f, 20)
-            .Use(Timber).Tube([new(1.28f, 0.56f, 1.05f), new(1.62f, 0.56f, 1.16f)], [0.03f, 0.03f], steps: 1);
+            .Use(Timber).Tube([new(1.28f, 0.56f, 1.05f), new(1.62f, 0.56f, 1.16f)], [0.03f, 0.03f]);
     }
 
     private static void Gear(Sculpt s, Vector3 position, float r, Paint paint)
@@ -184,8 +184,8 @@ public static partial class TownRecipes
             float height = 1.45f + extraHeight;
             s.Use(Timber);
             foreach (var px in new[] { -0.5f, 0.5f })
-                s.Tube([new(x + px * w, 0, z + 0.42f), new(x + px * w, height - 0.2f, z + 0.42f)], [0.055f, 0.05f], steps: 1)
-                    .Tube([new(x + px * w, 0, z - 0.45f), new(x + px * w, height + 0.2f, z - 0.45f)], [0.055f, 0.05f], steps: 1);
+                s.Tube([new(x + px * w, 0, z + 0.42f), new(x + px * w, height - 0.2f, z + 0.42f)], [0.055f, 0.05f])
+                    .Tube([new(x + px * w, 0, z - 0.45f), new(x + px * w, height + 0.2f, z - 0.45f)], [0.055f, 0.05f]);
             s.Use(Paint.Fade("#D9A066", "#9C6440")).Box(x, 0, z + 0.25f, w * 0.98f, 0.62f, 0.6f)
                 .Use(Slab).Box(x, 0.58f, z + 0.27f, w * 1.06f, 0.10f, 0.74f);
             string[] fruit = ["#FF5D5D", "#FFC23E", "#8DD64A", "#B26BF0"];

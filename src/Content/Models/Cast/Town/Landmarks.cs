@@ -78,7 +78,7 @@ public static partial class TownRecipes
             (0.12f, 3.35f, 0.70f),
             (-0.95f, 1.86f, 0.3f),
         })
-            s.Ball(new(x, y, z), new(0.14f, 0.155f, 0.14f), steps: 5);
+            s.Ball(new(x, y, z), new(0.14f, 0.155f, 0.14f));
         return s.Door(0, 0.02f, 0.62f, 0.44f, 0.86f, 0, Paint.Fade("#7C68F0", "#4A3AA8")).Window(0.0f, 1.38f, 0.50f, 0.20f, 0, true, Gold)
             .Shrub(1.2f, 0.75f, 0.22f).Shrub(-1.25f, 0.65f, 0.2f);
     }
@@ -129,8 +129,7 @@ public static partial class TownRecipes
         s.Line(0).Use(Dark).Add(Solid.Prism([new(-0.30f, 0), new(0.30f, 0), new(0.30f, 0.58f), new(0, 0.84f), new(-0.30f, 0.58f)], 0.06f, 0.02f),
             new(0, 0.01f, 1.91f), Vector3.One).Line(Ink);
         Paint steel = Paint.Metal("#DDE5FF");
-        s.BothSides(side => s.Use(steel).Tube([new(side * -0.42f, 1.05f, 1.86f), new(side * 0.36f, 1.86f, 1.86f)], [0.07f, 0.05f], 0.5f, new(0, 0, 1),
-            steps: 1).Use(Gold).Tube([new(side * -0.44f, 1.30f, 1.90f), new(side * -0.18f, 1.04f, 1.90f)], [0.05f, 0.05f], steps: 1));
+        s.ForEachSide(side => s.Use(steel).Tube([new(side * -0.42f, 1.05f, 1.86f), new(side * 0.36f, 1.86f, 1.86f)], [0.07f, 0.05f], 0.5f, new(0, 0, 1)).Use(Gold).Tube([new(side * -0.44f, 1.30f, 1.90f), new(side * -0.18f, 1.04f, 1.90f)], [0.05f, 0.05f]));
         return s;
     }
 
@@ -151,7 +150,7 @@ public static partial class TownRecipes
             s.Use(Paint.Light(hue[arm], 0.95f)).Tube(path, [0.07f, 0.10f, 0.115f, 0.11f, 0.09f, 0.06f, 0.01f], 0.3f, new(0, 0, 1), sides: 6,
                 steps: 3);
         }
-        s.Use(Paint.Light("#FFFFFF")).Ball(c + new Vector3(0, 0, 0.08f), new(0.20f, 0.20f, 0.05f), steps: 5).Line(Ink);
+        s.Use(Paint.Light("#FFFFFF")).Ball(c + new Vector3(0, 0, 0.08f), new(0.20f, 0.20f, 0.05f)).Line(Ink);
         for (var i = 0; i < 14; i++)
         {
             var rotation = new Vector3(0, 0, i * -360f / 14);
@@ -175,15 +174,15 @@ public static partial class TownRecipes
         // The fence is open in front.
         for (var yaw = 45; yaw <= 315; yaw += 30)
         {
-            s.Tube([Post(yaw, 0), Post(yaw, 0.52f)], [0.07f, 0.06f], steps: 1);
-            if (yaw < 315) s.Tube([Post(yaw, 0.36f), Post(yaw + 30, 0.36f)], [0.04f, 0.04f], steps: 1);
+            s.Tube([Post(yaw, 0), Post(yaw, 0.52f)], [0.07f, 0.06f]);
+            if (yaw < 315) s.Tube([Post(yaw, 0.36f), Post(yaw + 30, 0.36f)], [0.04f, 0.04f]);
         }
         s.Use(Stone).Ball(new(-0.45f, 0.16f, -0.1f), new(0.36f, 0.26f, 0.3f), new(0, 20, 0), box: 0.3f)
             .Ball(new(0.05f, 0.13f, 0.2f), new(0.26f, 0.2f, 0.22f), box: 0.3f).Ball(new(-0.2f, 0.42f, -0.05f), new(0.24f, 0.17f, 0.2f), box: 0.3f);
-        s.Use(Timber).Tube([new(0.65f, 0, 0.15f), new(0.65f, 1.15f, 0.15f)], [0.07f, 0.06f], steps: 1)
+        s.Use(Timber).Tube([new(0.65f, 0, 0.15f), new(0.65f, 1.15f, 0.15f)], [0.07f, 0.06f])
             .Use(Paint.Fade("#E8B87A", "#B07A4C")).Box(0.65f, 0.72f, 0.24f, 0.86f, 0.52f, 0.10f, -4, box: 1);
-        return s.Use(Paint.Fade("#D9A066", "#9C6440")).Tube([new(-0.9f, 0.08f, 0.55f), new(-0.1f, 0.08f, 0.75f)], [0.08f, 0.08f], steps: 1)
-            .Tube([new(-0.85f, 0.08f, 0.75f), new(-0.05f, 0.08f, 0.92f)], [0.08f, 0.08f], steps: 1).Shrub(1.05f, -0.45f, 0.24f);
+        return s.Use(Paint.Fade("#D9A066", "#9C6440")).Tube([new(-0.9f, 0.08f, 0.55f), new(-0.1f, 0.08f, 0.75f)], [0.08f, 0.08f])
+            .Tube([new(-0.85f, 0.08f, 0.75f), new(-0.05f, 0.08f, 0.92f)], [0.08f, 0.08f]).Shrub(1.05f, -0.45f, 0.24f);
     }
 
     /// <summary>The scaffold before a building under construction.</summary>
@@ -191,14 +190,14 @@ public static partial class TownRecipes
     {
         var s = new Sculpt(detail).Line(Ink).Use(Paint.Fade("#F2C07A", "#B87A48"));
         foreach (var x in new[] { -1.35f, -0.45f, 0.45f, 1.35f })
-            s.Tube([new(x, 0, 1.15f), new(x, 2.25f, 1.15f)], [0.055f, 0.05f], steps: 1);
+            s.Tube([new(x, 0, 1.15f), new(x, 2.25f, 1.15f)], [0.055f, 0.05f]);
         foreach (var y in new[] { 0.75f, 1.55f }) s.Box(0, y, 1.12f, 3.0f, 0.09f, 0.36f, box: 1);
-        s.Tube([new(-1.35f, 0.1f, 1.2f), new(-0.45f, 0.8f, 1.2f)], [0.04f, 0.04f], steps: 1)
-            .Tube([new(0.45f, 1.6f, 1.2f), new(1.35f, 0.85f, 1.2f)], [0.04f, 0.04f], steps: 1);
-        s.Use(Timber).Tube([new(0.72f, 0, 1.5f), new(0.72f, 1.62f, 1.3f)], [0.04f, 0.04f], steps: 1)
-            .Tube([new(1.02f, 0, 1.5f), new(1.02f, 1.62f, 1.3f)], [0.04f, 0.04f], steps: 1);
+        s.Tube([new(-1.35f, 0.1f, 1.2f), new(-0.45f, 0.8f, 1.2f)], [0.04f, 0.04f])
+            .Tube([new(0.45f, 1.6f, 1.2f), new(1.35f, 0.85f, 1.2f)], [0.04f, 0.04f]);
+        s.Use(Timber).Tube([new(0.72f, 0, 1.5f), new(0.72f, 1.62f, 1.3f)], [0.04f, 0.04f])
+            .Tube([new(1.02f, 0, 1.5f), new(1.02f, 1.62f, 1.3f)], [0.04f, 0.04f]);
         for (var i = 0; i < 6; i++)
-            s.Tube([new(0.72f, 0.2f + i * 0.25f, 1.475f - i * 0.031f), new(1.02f, 0.2f + i * 0.25f, 1.475f - i * 0.031f)], [0.03f, 0.03f], steps: 1);
+            s.Tube([new(0.72f, 0.2f + i * 0.25f, 1.475f - i * 0.031f), new(1.02f, 0.2f + i * 0.25f, 1.475f - i * 0.031f)], [0.03f, 0.03f]);
         return s;
     }
 }

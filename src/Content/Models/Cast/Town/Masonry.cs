@@ -31,7 +31,7 @@ public static class Masonry
             var sag = 1 + 0.05f * u * u; // the ridge sags in the middle
             return new(x + side * halfWidth * t, y + height * sag + 0.07f - slope * halfWidth * t + 0.20f * t * t * t + lift, z + u * halfDepth * (1 - 0.04f * t));
         }
-        s.BothSides(side =>
+        s.ForEachSide(side =>
         {
             for (var r = rows - 1; r >= 0; r--)
             {
@@ -67,7 +67,7 @@ public static class Masonry
                 .Lathe([new(RadiusAt(a) * 0.55f, height * a - 0.02f), new(RadiusAt(a) + 0.03f, height * a - 0.02f), new(RadiusAt(a) + 0.035f, height * a + 0.05f),
                     new(RadiusAt((a + b) / 2) + 0.01f, height * (a + b) / 2), new(RadiusAt(b), height * b)], new(x, y, z), sides: 18);
         }
-        return ball ? s.Use(Gold).Ball(new(x, y + height + 0.04f, z), new(0.07f), steps: 4) : s;
+        return ball ? s.Use(Gold).Ball(new(x, y + height + 0.04f, z), new(0.07f)) : s;
     }
 
     /// <summary>Adds a window with a frame and warm light, which faces in the direction of the yaw (in degrees).</summary>
@@ -91,7 +91,7 @@ public static class Masonry
         s.Line(0).Use(paint ?? Paint.Fade("#B86A3A", "#7E3F2E"))
             .Add(Solid.Prism([.. arch.Select(p => p * new Vector2(width * 0.47f, height * 0.48f))], 0.05f, 0.02f),
                 new Vector3(x, y, z) + Compass.Direction(yaw) * 0.05f, Vector3.One, rotation);
-        return s.Use(Gold).Ball(new Vector3(x, y + height * 0.42f, z) + Compass.Direction(yaw) * 0.11f + Compass.Direction(yaw + 90) * width * 0.25f, new(0.035f), steps: 3)
+        return s.Use(Gold).Ball(new Vector3(x, y + height * 0.42f, z) + Compass.Direction(yaw) * 0.11f + Compass.Direction(yaw + 90) * width * 0.25f, new(0.035f))
             .Line(Ink);
     }
 
@@ -101,7 +101,7 @@ public static class Masonry
 
     public static Sculpt Flag(this Sculpt s, float x, float y, float z, float height, string colour, float size = 0.5f)
     {
-        s.Use(Gold).Tube([new(x, y, z), new(x, y + height, z)], [0.028f, 0.025f], steps: 1).Ball(new(x, y + height + 0.03f, z), new(0.05f), steps: 3);
+        s.Use(Gold).Tube([new(x, y, z), new(x, y + height, z)], [0.028f, 0.025f]).Ball(new(x, y + height + 0.03f, z), new(0.05f));
         return s.Use(colour)
             .Cloth((u, v) => new(x + 0.02f + v * size, y + height - size * 0.3f + u * size * 0.27f * (1 - v * (v > 0.7f ? 0.0f : 0.1f))
                 + 0.04f * MathF.Sin(v * 5), z + 0.05f * MathF.Sin(v * 6)), 0.02f, 4, 6);

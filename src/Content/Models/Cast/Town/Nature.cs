@@ -26,7 +26,7 @@ public static class NatureRecipes
 
     private static Sculpt Conifer(float detail, string light, string dark)
     {
-        var s = new Sculpt(detail).Use(Wood).Tube([new(0, 0, 0), new(0, 0.5f, 0)], [0.13f, 0.11f], steps: 1).Use(Paint.Fade(light, dark));
+        var s = new Sculpt(detail).Use(Wood).Tube([new(0, 0, 0), new(0, 0.5f, 0)], [0.13f, 0.11f]).Use(Paint.Fade(light, dark));
         for (var i = 0; i < 3; i++)
         {
             var radius = 0.66f - i * 0.15f;
@@ -51,7 +51,7 @@ public static class NatureRecipes
                     * (0.10f + 0.45f * v - 1.15f * v * v - 0.10f * u * u);
             }, 0.025f, 4, 12);
         }
-        return s.Use(Wood).Ball(stem[3] + new Vector3(-0.1f, -0.08f, 0.14f), new(0.13f)).Ball(stem[3] + new Vector3(0.12f, -0.1f, 0.12f), new(0.13f));
+        return s.Use(Wood).Ball(stem[3] + new Vector3(-0.1f, -0.08f, 0.14f), new(0.13f), steps: 5).Ball(stem[3] + new Vector3(0.12f, -0.1f, 0.12f), new(0.13f), steps: 5);
     }
 
     public static Sculpt Bush(float detail)
@@ -83,8 +83,8 @@ public static class NatureRecipes
         })
         {
             foreach (var spoke in Compass.Spokes(5))
-                s.Use(colour).Ball(spoke.At(0.065f, 0.27f) + new Vector3(x, 0, z), new(0.055f, 0.025f, 0.055f), steps: 3);
-            s.Use("#FFA82E").Ball(new(x, 0.29f, z), new(0.04f, 0.03f, 0.04f), steps: 3);
+                s.Use(colour).Ball(spoke.At(0.065f, 0.27f) + new Vector3(x, 0, z), new(0.055f, 0.025f, 0.055f));
+            s.Use("#FFA82E").Ball(new(x, 0.29f, z), new(0.04f, 0.03f, 0.04f));
         }
         return s;
     }
@@ -130,7 +130,7 @@ public static class NatureRecipes
         .Use(stone).Ball(new(-0.08f, 0.30f, -0.04f), new(0.46f, 0.44f, 0.40f), new(0, 20, 10), box: 0.15f)
         .Ball(new(0.42f, 0.19f, 0.14f), new(0.30f, 0.27f, 0.28f), new(0, 40, -12), box: 0.15f)
         .Ball(new(-0.38f, 0.13f, 0.32f), new(0.21f, 0.18f, 0.19f), box: 0.1f).Ball(new(0.12f, 0.09f, 0.42f), new(0.14f, 0.12f, 0.13f))
-        .Use(top).Ball(new(-0.12f, 0.66f, -0.06f), new(0.31f, 0.12f, 0.27f), new(0, 20, 10)).Ball(new(0.03f, 0.56f, 0.20f), new(0.12f, 0.12f, 0.08f))
+        .Use(top).Ball(new(-0.12f, 0.66f, -0.06f), new(0.31f, 0.12f, 0.27f), new(0, 20, 10)).Ball(new(0.03f, 0.56f, 0.20f), new(0.12f, 0.12f, 0.08f), steps: 5)
         .Ball(new(0.42f, 0.43f, 0.12f), new(0.17f, 0.07f, 0.15f));
 
     public static Sculpt Crystal(float detail) => Shards(detail, "#B98CFF");

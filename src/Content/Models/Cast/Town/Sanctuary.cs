@@ -30,14 +30,14 @@ public static partial class TownRecipes
         s.Use(Cream).Lathe([new(0.1f, 0.3f), new(0.62f, 0.32f), new(0.46f, 0.5f), new(0.34f, 0.85f), new(0.34f, 1.25f), new(0.54f, 1.5f), new(0.01f, 1.56f)],
             sides: 18);
         s.Use(Gold).Ring(new(0, 1.5f, 0), 0.5f, 0.07f, default, 20).Ring(new(0, 0.46f, 0), 0.52f, 0.06f, default, 20);
-        s.BothSides(side => s.Use(Gold).Tube([new(side * 0.3f, 1.5f, 0), new(side * 0.95f, 1.7f, 0), new(side * 1.2f, 2.3f, 0), new(side * 1.12f, 2.9f, 0)],
+        s.ForEachSide(side => s.Use(Gold).Tube([new(side * 0.3f, 1.5f, 0), new(side * 0.95f, 1.7f, 0), new(side * 1.2f, 2.3f, 0), new(side * 1.12f, 2.9f, 0)],
             [0.09f, 0.12f, 0.09f, 0.03f]));
         var middle = new Vector3(0, 2.5f, 0);
         s.Use(Paint.Metal("#FFD65A")).Plate(Parts.Star(5, 0.95f, 0.44f), 0.2f, middle);
-        s.Use(Paint.Light("#FFF3B0", 0.6f)).Ball(middle + new Vector3(0, 0, 0.16f), new(0.24f, 0.24f, 0.12f), steps: 5);
+        s.Use(Paint.Light("#FFF3B0", 0.6f)).Ball(middle + new Vector3(0, 0, 0.16f), new(0.24f, 0.24f, 0.12f));
         string[] gems = [Palette.Fire, Palette.Lightning, Palette.Ice, Palette.Poison, Palette.Wind];
         for (var i = 0; i < gems.Length; i++)
-            s.Use(Paint.Light(gems[i], 0.45f)).Ball(middle + Compass.ClockDirection(i * 72) * 0.86f + new Vector3(0, 0, 0.08f), new(0.19f, 0.19f, 0.15f), steps: 5);
+            s.Use(Paint.Light(gems[i], 0.45f)).Ball(middle + Compass.ClockDirection(i * 72) * 0.86f + new Vector3(0, 0, 0.08f), new(0.19f, 0.19f, 0.15f));
         return s;
     }
 
