@@ -26,7 +26,7 @@ public static class EffectModels
     private static Sculpt Flame() => new Sculpt(1)
         .Use(Paint.Fade("#F0361C", "#FF7A22", glow: 0.9f))
         .Tube([new(0, 0, 0), new(0.04f, 0.34f, 0), new(-0.07f, 0.72f, 0), new(0.07f, 1.12f, 0)], [0.25f, 0.28f, 0.15f, 0.008f], steps: 3)
-        .Line(0).Use(Paint.Fade("#FFB52E", "#FFF0A0", glow: 1))
+        .Use(Paint.Fade("#FFB52E", "#FFF0A0", glow: 1), outline: 0)
         .Tube([new(0, 0.0f, 0.10f), new(0.02f, 0.28f, 0.17f), new(-0.03f, 0.66f, 0.08f)], [0.19f, 0.19f, 0.008f], steps: 3);
 
     /// <summary>A cluster of ice crystals on the ground, with flat faces that reflect the light.</summary>
@@ -53,23 +53,23 @@ public static class EffectModels
     private static Sculpt Fireball() => new Sculpt(1)
         .Use(Paint.Light("#FF5A1E", 0.9f)).Ball(default, new(0.24f)).Tube([new(0, 0, 0.05f), new(0.06f, 0, -0.36f), new(-0.04f, 0, -0.72f)],
             [0.225f, 0.13f, 0.006f], steps: 4)
-        .Line(0).Use(Paint.Light("#FFC23E")).Ball(new(0, 0.08f, 0.02f), new(0.19f)).Tube([new(0, 0.09f, 0), new(0.02f, 0.09f, -0.42f)], [0.17f, 0.006f], steps: 3)
-        .Use(Paint.Light("#FFF6C8")).Ball(new(0, 0.17f, 0.05f), new(0.12f), steps: 5);
+        .Use(Paint.Light("#FFC23E"), outline: 0).Ball(new(0, 0.08f, 0.02f), new(0.19f)).Tube([new(0, 0.09f, 0), new(0.02f, 0.09f, -0.42f)], [0.17f, 0.006f], steps: 3)
+        .Use(Paint.Light("#FFF6C8"), outline: 0).Ball(new(0, 0.17f, 0.05f), new(0.12f), steps: 5);
 
     /// <summary>A star with sharp points.</summary>
     private static Sculpt Spark() => new Sculpt(1)
         .Use(Paint.Light("#FFCB2E", 0.95f)).Plate(Parts.Star(6, 0.27f, 0.11f), 0.10f, default, new(-90, 0, 0))
-        .Line(0).Use(Paint.Light("#FFFBE0")).Plate(Parts.Star(6, 0.17f, 0.08f), 0.06f, new(0, 0.08f, 0), new(-90, 0, 0));
+        .Use(Paint.Light("#FFFBE0"), outline: 0).Plate(Parts.Star(6, 0.17f, 0.08f), 0.06f, new(0, 0.08f, 0), new(-90, 0, 0));
 
     private static Sculpt Drop() => new Sculpt(1)
         .Use(Paint.Light("#7FC22A", 0.8f)).Ball(default, new(0.22f)).Tube([new(0, 0, 0.02f), new(0, 0, -0.26f), new(0, 0, -0.5f)], [0.2f, 0.1f, 0.006f], steps: 4)
-        .Line(0).Use(Paint.Light("#C4F05A")).Ball(new(0, 0.07f, 0.03f), new(0.175f))
-        .Use(Paint.Light("#F8FFDC")).Ball(new(-0.06f, 0.2f, 0.08f), new(0.055f, 0.04f, 0.07f), steps: 5);
+        .Use(Paint.Light("#C4F05A"), outline: 0).Ball(new(0, 0.07f, 0.03f), new(0.175f))
+        .Use(Paint.Light("#F8FFDC"), outline: 0).Ball(new(-0.06f, 0.2f, 0.08f), new(0.055f, 0.04f, 0.07f), steps: 5);
 
     /// <summary>The crescent that flies off a blade: thick in the middle, sharp at both ends, bent forward.</summary>
     private static Sculpt Crescent(string edge, string core) => new Sculpt(1)
         .Use(Paint.Light(edge, 0.9f)).Tube(Arc(0), [0.006f, 0.12f, 0.17f, 0.2f, 0.17f, 0.12f, 0.006f])
-        .Line(0).Use(Paint.Light(core)).Tube(Arc(0.12f), [0.004f, 0.06f, 0.1f, 0.12f, 0.1f, 0.06f, 0.004f]);
+        .Use(Paint.Light(core), outline: 0).Tube(Arc(0.12f), [0.004f, 0.06f, 0.1f, 0.12f, 0.1f, 0.06f, 0.004f]);
 
     private static Vector3[] Arc(float height) =>
         [.. Enumerable.Range(-3, 7).Select(i => new Vector3(MathF.Sin(i * 0.4f) * 0.6f, height, MathF.Cos(i * 0.4f) * 0.6f - 0.4f))];
@@ -77,10 +77,10 @@ public static class EffectModels
     /// <summary>The bullet of guns and cannons.</summary>
     private static Sculpt Bullet() => new Sculpt(1)
         .Use(Paint.Light("#FF9420", 0.9f)).Tube([new(0, 0, -0.2f), new(0, 0, 0.1f), new(0, 0, 0.26f)], [0.1f, 0.11f, 0.02f], steps: 3)
-        .Line(0).Use(Paint.Light("#FFF0A0")).Tube([new(0, 0.05f, -0.16f), new(0, 0.06f, 0.1f), new(0, 0.03f, 0.22f)], [0.07f, 0.08f, 0.01f], steps: 3);
+        .Use(Paint.Light("#FFF0A0"), outline: 0).Tube([new(0, 0.05f, -0.16f), new(0, 0.06f, 0.1f), new(0, 0.03f, 0.22f)], [0.07f, 0.08f, 0.01f], steps: 3);
 
     /// <summary>A petal from a tree, bent like a boat.</summary>
-    private static Sculpt Petal() => new Sculpt(1).Line(0.5f).Use(Paint.Fade("#FFE3EC", "#FF9CBD", glow: 0.2f))
+    private static Sculpt Petal() => new Sculpt(1, ink: 0.5f).Use(Paint.Fade("#FFE3EC", "#FF9CBD", glow: 0.2f))
         .Cloth((u, v) =>
         {
             var fromMiddle = v - 0.5f;
@@ -97,14 +97,14 @@ public static class EffectModels
     /// <summary>The shot of all monsters: pink with a pale centre, so that danger always has the same colour.</summary>
     private static Sculpt Spit() => new Sculpt(1)
         .Use(Paint.Light(Palette.EnemyShot, 0.95f)).Ball(default, new(0.17f))
-        .Line(0).Use(Paint.Light("#FFE3EE")).Ball(new(0, 0.055f, 0), new(0.145f));
+        .Use(Paint.Light("#FFE3EE"), outline: 0).Ball(new(0, 0.055f, 0), new(0.145f));
 
     /// <summary>A thick heart with a highlight.</summary>
     private static Sculpt Heart() => new Sculpt(1)
         .Use(Paint.Light("#FF4F86", 0.7f)).Plate(Parts.Heart(0.5f, 16), 0.24f, default)
-        .Line(0).Use(Paint.Light("#FFE3EC")).Ball(new(-0.2f, 0.2f, 0.2f), new(0.1f, 0.07f, 0.06f), new(0, 0, 35), steps: 3);
+        .Use(Paint.Light("#FFE3EC"), outline: 0).Ball(new(-0.2f, 0.2f, 0.2f), new(0.1f, 0.07f, 0.06f), new(0, 0, 35), steps: 3);
 
     /// <summary>A petal of a cherry blossom, bent like a bowl.</summary>
-    private static Sculpt CherryPetal() => new Sculpt(1).Line(0).Use(Paint.Fade("#FFF0F3", "#FF9DBB", glow: 0.5f))
+    private static Sculpt CherryPetal() => new Sculpt(1, ink: 0).Use(Paint.Fade("#FFF0F3", "#FF9DBB", glow: 0.5f))
         .Cloth((u, v) => new Vector3(u * 0.42f * MathF.Sin(MathF.PI * (0.1f + 0.8f * v)), v - 0.5f, 0.22f * (u * u + (2 * v - 1) * (2 * v - 1))), 0.01f, 3, 4);
 }

@@ -78,31 +78,30 @@ internal sealed class Avenue(Land land)
             .Add(Solid.Prism([new(-0.5f, 0), new(0.5f, 0), new(0.46f, height), new(-0.46f, height)], Length / 2, 0.1f), default, Vector3.One);
         s.Use(SunnyLeaves);
         for (var z = -Length / 2 + 1.5f; z < Length / 2; z += 3) s.Ball(new(0, 1.15f, z), new(0.56f, 0.52f, 0.56f), steps: 3);
-        s.Line(0);
         var random = new SeededRandom(5);
         for (var z = -Length / 2 + 0.15f; z < Length / 2; z += 0.42f)
         {
             var position = new Vector3(-0.5f, random.Range(0.25f, 0.98f), z + random.Range(-0.1f, 0.1f));
-            s.Use(random.Pick(Roses)).Lathe([new(0.02f, -0.1f), new(0.11f, 0), new(0.02f, 0.1f)], position, new(0, 0, 90), sides: 6, steps: 1);
+            s.Use(random.Pick(Roses), outline: 0).Lathe([new(0.02f, -0.1f), new(0.11f, 0), new(0.02f, 0.1f)], position, new(0, 0, 90), sides: 6, steps: 1);
         }
-        return AmbientOcclusion.Bake(s.Line(1));
+        return AmbientOcclusion.Bake(s);
     }
 
     private static Sculpt MakeTuft(string? flower)
     {
-        var s = new Sculpt(1).Line(0).Use(Paint.Fade("#A6DE96", "#3F9478"));
+        var s = new Sculpt(1, ink: 0).Use(Paint.Fade("#A6DE96", "#3F9478"));
         foreach (var spoke in Compass.Spokes(4))
             s.Tube([spoke.At(0.04f, 0), spoke.At(0.2f, 0.2f + spoke.Index % 2 * 0.08f)], [0.05f, 0.004f], 0.5f, spoke.Direction, sides: 3);
-        if (flower is null) return AmbientOcclusion.Bake(s.Line(1));
+        if (flower is null) return AmbientOcclusion.Bake(s);
         foreach (var spoke in Compass.Spokes(2, 45))
             s.Use(flower).Ball(spoke.At(0.13f, 0.24f), new(0.1f, 0.045f, 0.1f), steps: 2).Use("#FFC64B").Ball(spoke.At(0.13f, 0.28f), new(0.04f), steps: 1);
-        return AmbientOcclusion.Bake(s.Line(1));
+        return AmbientOcclusion.Bake(s);
     }
 
     /// <summary>A cherry tree in full blossom.</summary>
     private static Sculpt MakeTree()
     {
-        var s = new Sculpt(1).Line(1.6f).Use(Bark)
+        var s = new Sculpt(1, ink: 1.6f).Use(Bark)
             .Tube([new(0, 0, 0), new(0.12f, 1.3f, 0), new(-0.05f, 2.9f, 0.05f)], [0.42f, 0.27f, 0.22f], sides: 7, steps: 1)
             .Tube([new(0.08f, 1.5f, 0), new(1, 3, 0.3f)], [0.17f, 0.1f], sides: 5)
             .Tube([new(0, 1.8f, 0), new(-1, 3.1f, -0.3f)], [0.15f, 0.1f], sides: 5);
@@ -117,41 +116,41 @@ internal sealed class Avenue(Land land)
             (0.5f, 5, 0.3f, 1),
         })
             s.Ball(new(x, y, z), new Vector3(size, size * 0.84f, size), steps: 3);
-        s.Line(0).Use("#FFD6DE");
+        s.Use("#FFD6DE", outline: 0);
         foreach (var (x, y, z, size) in new[] { (-0.7f, 5.1f, 0.5f, 0.6f), (-1.7f, 4.1f, 0.5f, 0.55f), (1.6f, 4.05f, 0.8f, 0.55f) })
             s.Ball(new(x, y, z), new Vector3(size, size * 0.7f, size), steps: 2);
-        return AmbientOcclusion.Bake(s.Line(1));
+        return AmbientOcclusion.Bake(s);
     }
 
     /// <summary>A group for the distance: a tree and the bushes around it.</summary>
     private static Sculpt MakeWood()
     {
-        var s = new Sculpt(1).Line(0).Use(Bark).Tube([new(0, 0, 0), new(0, 2.6f, 0)], [0.3f, 0.2f], sides: 5)
+        var s = new Sculpt(1, ink: 0).Use(Bark).Tube([new(0, 0, 0), new(0, 2.6f, 0)], [0.3f, 0.2f], sides: 5)
             .Use(Paint.Fade("#FFD0CE", "#D07A9E")).Ball(new(0, 3.9f, 0), new(1.5f, 1.6f, 1.5f), steps: 3).Ball(new(1.1f, 3, 0.6f), new(1, 0.9f, 1), steps: 3)
             .Ball(new(-1.1f, 3.1f, -0.5f), new(1.05f, 0.95f, 1.05f), steps: 3);
         foreach (var spoke in Compass.Spokes(3))
             s.Use(spoke.Index == 0 ? SunnyLeaves : Leaves).Ball(spoke.At(2.6f, 0.35f), new(0.95f, 0.8f, 0.95f), steps: 2);
-        return AmbientOcclusion.Bake(s.Line(1));
+        return AmbientOcclusion.Bake(s);
     }
 
     /// <summary>An arch of leaves and roses over the avenue, with a heart on top.</summary>
     private static Sculpt MakeGate()
     {
         const float postHeight = 4, archHeight = 3.5f;
-        var s = new Sculpt(1).Line(1.6f);
+        var s = new Sculpt(1);
         var random = new SeededRandom(3);
         for (var i = 0; i <= 34; i++)
         {
             var offset = new Vector3(random.Range(-0.2f, 0.2f), random.Range(-0.1f, 0.1f), random.Range(-0.25f, 0.25f));
-            s.Use(i % 3 == 0 ? SunnyLeaves : Leaves).Ball(PointOnArch(i / 34f) + offset, new(random.Range(0.42f, 0.64f)), steps: 4);
+            s.Use(i % 3 == 0 ? SunnyLeaves : Leaves, outline: 1.6f).Ball(PointOnArch(i / 34f) + offset, new(random.Range(0.42f, 0.64f)), steps: 4);
         }
-        s.Line(0.8f);
         for (var i = 0; i < 46; i++)
         {
             var offset = Compass.Direction(random.Range(0, 360), random.Range(-50, 50)) * 0.46f;
-            s.Use(random.Pick(Roses)).Ball(PointOnArch(random.Range(0.02f, 0.98f)) + offset, new(random.Range(0.14f, 0.24f)), steps: 2);
+            s.Use(random.Pick(Roses), outline: 0.8f).Ball(PointOnArch(random.Range(0.02f, 0.98f)) + offset, new(random.Range(0.14f, 0.24f)), steps: 2);
         }
-        return AmbientOcclusion.Bake(s.Line(1.8f).Use(Paint.Fade("#FF86AC", "#F0387A", shine: 0.8f)).Plate(Parts.Heart(0.9f), 0.38f, new(0, postHeight + archHeight + 0.1f, 0.5f)));
+        return AmbientOcclusion.Bake(s.Use(Paint.Fade("#FF86AC", "#F0387A", shine: 0.8f), outline: 1.8f)
+            .Plate(Parts.Heart(0.9f), 0.38f, new(0, postHeight + archHeight + 0.1f, 0.5f)));
 
         static Vector3 PointOnArch(float part) => part switch
         {

@@ -65,12 +65,12 @@ internal sealed class Ruins
         .Use(land.Cap).Lathe([new(0.16f, 0.70f), new(0.32f, 0.76f), new(0.37f, 0.90f), new(0.29f, 0.92f), new(0.2f, 0.84f)], sides: 14)
         .Use(Paint.Light("#FF8A2B", 0.95f)).Tube([new(0, 0.84f, 0), new(0.02f, 1.06f, 0), new(-0.04f, 1.28f, 0), new(0.04f, 1.52f, 0)],
             [0.22f, 0.23f, 0.12f, 0.008f], steps: 2)
-        .Line(0).Use(Paint.Light("#FFE98A")).Tube([new(0, 0.86f, 0.08f), new(0.01f, 1.04f, 0.13f), new(-0.02f, 1.26f, 0.06f)],
-            [0.15f, 0.15f, 0.008f], steps: 2).Line(1));
+        .Use(Paint.Light("#FFE98A"), outline: 0).Tube([new(0, 0.86f, 0.08f), new(0.01f, 1.04f, 0.13f), new(-0.02f, 1.26f, 0.06f)],
+            [0.15f, 0.15f, 0.008f], steps: 2));
 
     private Sculpt Tuft(string? flower)
     {
-        var s = new Sculpt(0.6f).Line(0);
+        var s = new Sculpt(0.6f, ink: 0);
         foreach (var spoke in Compass.Spokes(5))
         {
             var height = 0.17f + spoke.Index % 3 * 0.05f;
@@ -82,7 +82,7 @@ internal sealed class Ruins
             s.Use(flower).Lathe([new(0.105f, 0), new(0, 0.035f)], position, sides: 10)
                 .Use("#FFC64B").Lathe([new(0.045f, 0.03f), new(0, 0.055f)], position, sides: 10);
         }
-        return AmbientOcclusion.Bake(s.Line(1));
+        return AmbientOcclusion.Bake(s);
     }
 
     /// <summary>A broken pillar: one drum still stands, one lies beside it.</summary>

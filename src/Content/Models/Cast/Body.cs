@@ -4,57 +4,74 @@ namespace Content;
 public static class Body
 {
     /// <summary>Centre and radii of the head.</summary>
-    public static readonly Vector3 Head = new(0, 1.12f, 0), HeadSize = new(0.43f, 0.39f, 0.40f);
+    public static readonly Vector3 Head = Up(1.12f), HeadSize = Size(width: 0.86f, height: 0.78f, depth: 0.80f);
 
     /// <summary>Centre and radii of the mass of hair behind the strands.</summary>
-    public static readonly Vector3 HairCentre = Head + new Vector3(0, 0.07f, -0.075f), HairSize = new(0.455f, 0.41f, 0.42f);
+    public static readonly Vector3 HairCentre = Head.Up(0.07f).Back(0.075f), HairSize = Size(width: 0.91f, height: 0.82f, depth: 0.84f);
 
     /// <summary>Where the hands hold their weapons.</summary>
-    public static readonly Vector3 GripR = new(-0.46f, 0.42f, 0.06f), GripL = new(0.46f, 0.42f, 0.06f);
+    public static readonly Vector3 GripR = Right(0.46f).Up(0.42f).Ahead(0.06f), GripL = Left(0.46f).Up(0.42f).Ahead(0.06f);
 
     /// <summary>Sets the pivots of all bones that heroes share.</summary>
-    public static Sculpt HeroPivots(this Sculpt s) => s.Pivot(Bone.Body, 0, 0.42f, 0).Pivot(Bone.Head, 0, 0.80f, 0).Pivot(Bone.Hair, 0, 1.3f, -0.15f)
-        .Pivot(Bone.ArmL, 0.21f, 0.73f, 0).Pivot(Bone.HandL, 0.35f, 0.57f, 0).Pivot(Bone.ArmR, -0.21f, 0.73f, 0).Pivot(Bone.HandR, -0.35f, 0.57f, 0)
-        .Pivot(Bone.Tool, GripR.X, GripR.Y, GripR.Z).Pivot(Bone.LegL, 0.11f, 0.40f, 0).Pivot(Bone.FootL, 0.12f, 0.24f, 0)
-        .Pivot(Bone.LegR, -0.11f, 0.40f, 0).Pivot(Bone.FootR, -0.12f, 0.24f, 0).Pivot(Bone.Cape, 0, 0.78f, -0.16f)
-        .Pivot(Bone.CapeEnd, 0, 0.50f, -0.26f);
+    public static Sculpt HeroPivots(this Sculpt s) => s.Pivot(Bone.Body, Up(0.42f))
+        .Pivot(Bone.Head, Up(0.80f))
+        .Pivot(Bone.Hair, Up(1.3f).Back(0.15f))
+        .Pivot(Bone.ArmL, Left(0.21f).Up(0.73f))
+        .Pivot(Bone.HandL, Left(0.35f).Up(0.57f))
+        .Pivot(Bone.ArmR, Right(0.21f).Up(0.73f))
+        .Pivot(Bone.HandR, Right(0.35f).Up(0.57f))
+        .Pivot(Bone.Tool, GripR)
+        .Pivot(Bone.LegL, Left(0.11f).Up(0.40f))
+        .Pivot(Bone.FootL, Left(0.12f).Up(0.24f))
+        .Pivot(Bone.LegR, Right(0.11f).Up(0.40f))
+        .Pivot(Bone.FootR, Right(0.12f).Up(0.24f))
+        .Pivot(Bone.Cape, Up(0.78f).Back(0.16f))
+        .Pivot(Bone.CapeEnd, Up(0.50f).Back(0.26f));
 
-    public static Sculpt Legs(this Sculpt s, Paint trousers, Paint boots, Paint cuffs) => s.ForEachSide(side =>
+    public static Sculpt Legs(this Sculpt s, Paint trousers, Paint boots, Paint cuffs) => s.BothSides(() =>
     {
-        var (leg, foot) = side > 0 ? (Bone.LegL, Bone.FootL) : (Bone.LegR, Bone.FootR);
-        s.On(leg, p => (0.30f - p.Y) / 0.10f)
-            .Use(trousers).Tube([new(side * 0.11f, 0.44f, 0), new(side * 0.125f, 0.26f, 0.01f), new(side * 0.13f, 0.12f, 0)],
-                [0.115f, 0.105f, 0.09f], steps: 3);
-        s.On(foot).Use(boots).Ball(new(side * 0.135f, 0.085f, 0.045f), new(0.115f, 0.095f, 0.165f), new(0, side * 8, 0), box: 0.25f);
-        s.Use(cuffs).Lathe([new(0.06f, 0.13f), new(0.135f, 0.15f), new(0.14f, 0.20f), new(0.06f, 0.22f)], new(side * 0.13f, 0, 0), sides: 12,
-            steps: 1);
+        var (leg, foot) = (Bone.LegL, Bone.FootL);
+        s.On(leg, p => (0.30f - p.Y) / 0.10f).Use(trousers).Tube([
+            (Left(0.11f).Up(0.44f), radius: 0.115f),
+            (Left(0.125f).Up(0.26f).Ahead(0.01f), 0.105f),
+            (Left(0.13f).Up(0.12f), 0.09f),
+        ], steps: 3);
+        s.On(foot).Use(boots).Ball(Left(0.135f).Up(0.085f).Ahead(0.045f), width: 0.23f, height: 0.19f, depth: 0.33f, Turned(left: 8), box: 0.25f);
+        s.Use(cuffs).Lathe([(radius: 0.06f, height: 0.13f), (0.135f, 0.15f), (0.14f, 0.20f), (0.06f, 0.22f)], Left(0.13f), sides: 12, steps: 1);
     });
 
-    public static Sculpt Arms(this Sculpt s, Paint sleeve, Paint glove, Paint cuff) => s.ForEachSide(side =>
+    public static Sculpt Arms(this Sculpt s, Paint sleeve, Paint glove, Paint cuff) => s.BothSides(() =>
     {
-        var (arm, hand) = side > 0 ? (Bone.ArmL, Bone.HandL) : (Bone.ArmR, Bone.HandR);
-        s.On(arm, p => (MathF.Abs(p.X) - 0.31f) / 0.08f)
-            .Use(sleeve).Tube([new(side * 0.19f, 0.72f, 0), new(side * 0.35f, 0.57f, 0), new(side * 0.43f, 0.46f, 0.04f)],
-                [0.085f, 0.085f, 0.075f], steps: 3);
-        s.On(hand).Use(glove).Ball(new(side * 0.46f, 0.42f, 0.06f), new(0.10f, 0.105f, 0.10f), new(0, 0, side * 40), box: 0.1f, steps: 5);
-        s.Use(cuff).Ball(new(side * 0.415f, 0.48f, 0.04f), new(0.105f, 0.045f, 0.105f), new(0, 0, side * 38), box: 0.3f);
+        var (arm, hand) = (Bone.ArmL, Bone.HandL);
+        s.On(arm, p => (MathF.Abs(p.X) - 0.31f) / 0.08f).Use(sleeve).Tube([
+            (Left(0.19f).Up(0.72f), radius: 0.085f),
+            (Left(0.35f).Up(0.57f), 0.085f),
+            (Left(0.43f).Up(0.46f).Ahead(0.04f), 0.075f),
+        ], steps: 3);
+        s.On(hand).Use(glove).Ball(Left(0.46f).Up(0.42f).Ahead(0.06f), width: 0.20f, height: 0.21f, depth: 0.20f, Turned(leanRight: 40), box: 0.1f, steps: 5);
+        s.Use(cuff).Ball(Left(0.415f).Up(0.48f).Ahead(0.04f), width: 0.21f, height: 0.09f, depth: 0.21f, Turned(leanRight: 38), box: 0.3f);
     });
 
     /// <summary>Adds a head with its face. A larger <paramref name="tilt"/> of the brows (in degrees) looks angrier, a smaller one friendlier.</summary>
     public static Sculpt Face(this Sculpt s, Paint skin, string iris, string brow, float tilt = 0)
     {
-        s.On(Bone.Head).Use(skin).Line(1).Ball(Head, HeadSize, box: 0.05f, taper: 0.04f, steps: 8);
-        s.ForEachSide(side => s.Ball(Head + new Vector3(side * 0.44f, -0.07f, -0.02f), new(0.055f, 0.085f, 0.065f)));
-        s.Line(0).ForEachSide(side =>
+        s.On(Bone.Head).Use(skin).Ball(Head, HeadSize, box: 0.05f, taper: 0.04f, steps: 8);
+        s.BothSides(() => s.Ball(Head.Left(0.44f).Down(0.07f).Back(0.02f), width: 0.11f, height: 0.17f, depth: 0.13f));
+        s.ForEachSide(side =>
         {
-            s.Use("#2A1636").Spot(Head, HeadSize, side * 22, -11, new(0.082f, 0.122f, 0.03f), roll: side * -4, steps: 5);
-            s.Use(Paint.Fade("#2A1636", iris)).Spot(Head, HeadSize, side * 22, -14, new(0.064f, 0.088f, 0.02f), lift: 0.015f, steps: 4);
-            s.Use(Paint.Light("#FFFFFF")).Spot(Head, HeadSize, side * 22 - 3, -5, new(0.030f, 0.037f, 0.012f), lift: 0.029f);
-            s.Spot(Head, HeadSize, side * 22 + 3.5f, -19, new(0.015f, 0.017f, 0.01f), lift: 0.029f);
-            s.Use(brow).Spot(Head, HeadSize, side * 23, 11, new(0.085f, 0.021f, 0.024f), roll: side * (8 + tilt), lift: 0.006f);
-            s.Use("#F79389").Spot(Head, HeadSize, side * 41, -24, new(0.066f, 0.036f, 0.012f), lift: -0.004f);
+            s.Use("#2A1636", outline: 0).Spot(Head, HeadSize, Toward(left: side * 22, down: 11), width: 0.164f, height: 0.244f, thickness: 0.06f,
+                roll: side * -4, steps: 5);
+            s.Use(Paint.Fade(top: "#2A1636", bottom: iris), outline: 0).Spot(Head, HeadSize, Toward(left: side * 22, down: 14), width: 0.128f, height: 0.176f,
+                thickness: 0.04f, lift: 0.015f, steps: 4);
+            s.Use(Paint.Light("#FFFFFF"), outline: 0).Spot(Head, HeadSize, Toward(left: side * 22 - 3, down: 5), width: 0.06f, height: 0.074f,
+                thickness: 0.024f, lift: 0.029f);
+            s.Spot(Head, HeadSize, Toward(left: side * 22 + 3.5f, down: 19), width: 0.03f, height: 0.034f, thickness: 0.02f, lift: 0.029f);
+            s.Use(brow, outline: 0).Spot(Head, HeadSize, Toward(left: side * 23, up: 11), width: 0.17f, height: 0.042f, thickness: 0.048f,
+                roll: side * (8 + tilt), lift: 0.006f);
+            s.Use("#F79389", outline: 0).Spot(Head, HeadSize, Toward(left: side * 41, down: 24), width: 0.132f, height: 0.072f, thickness: 0.024f,
+                lift: -0.004f);
         });
-        return s.Use("#A03A48").Spot(Head, HeadSize, 0, -29, new(0.046f, 0.030f, 0.02f), lift: -0.004f).Line(1);
+        return s.Use("#A03A48", outline: 0).Spot(Head, HeadSize, Toward(down: 29), width: 0.092f, height: 0.06f, thickness: 0.04f, lift: -0.004f);
     }
 
     /// <summary>Scale of the closed eyes while they are hidden inside the head.</summary>
@@ -67,21 +84,26 @@ public static class Body
     public static Sculpt ClosedEyes(this Sculpt s, string skin, float size = 1, Vector3 position = default)
     {
         Vector3 Skin(float yaw, float pitch) => Head + Compass.Direction(yaw, pitch) * (HeadSize + new Vector3(0.058f));
-        var eyes = new Sculpt(1).Line(0);
-        eyes.ForEachSide(side => eyes.Use(Paint.Light(skin, 0.32f)).Spot(Head, HeadSize, side * 22, -11, new(0.114f, 0.156f, 0.058f))
-            .Use(Paint.Light("#2A1636", 0.32f)).Tube([Skin(side * 33, 1), Skin(side * 13, -10), Skin(side * 33, -21)], [0.017f, 0.023f, 0.017f],
-                sides: 5, steps: 1));
+        var eyes = new Sculpt(1, ink: 0);
+        eyes.BothSides(() => eyes.Use(Paint.Light(skin, glow: 0.32f)).Spot(Head, HeadSize, Toward(left: 22, down: 11), width: 0.228f, height: 0.312f,
+            thickness: 0.116f)
+            .Use(Paint.Light("#2A1636", glow: 0.32f)).Tube([
+                (Skin(yaw: 33, pitch: 1), radius: 0.017f),
+                (Skin(yaw: 13, pitch: -10), 0.023f),
+                (Skin(yaw: 33, pitch: -21), 0.017f),
+            ], sides: 5, steps: 1));
         var neck = s.Pivots[(int)Bone.Head];
-        return s.Pivot(Bone.WingR, neck.X, neck.Y, neck.Z).AddCopy(eyes, neck + (position - neck) * HiddenEyeScale, Matrix4x4.Identity, Bone.WingR, size * HiddenEyeScale);
+        return s.Pivot(Bone.WingR, neck)
+            .AddCopy(eyes, neck + (position - neck) * HiddenEyeScale, Matrix4x4.Identity, Bone.WingR, size * HiddenEyeScale);
     }
 
     /// <summary>Adds an open, laughing mouth, which covers the small mouth of the face.</summary>
-    public static Sculpt LaughingMouth(this Sculpt s, float size = 1) => s.On(Bone.Head).Line(0)
-        .Use("#7A2438")
-        .Plate([new(-0.070f, 0.022f), new(-0.060f, -0.018f), new(-0.030f, -0.046f), new(0, -0.054f), new(0.030f, -0.046f), new(0.060f, -0.018f),
-            new(0.070f, 0.022f), new(0, 0.012f)], 0.03f, Head + new Vector3(0, -0.185f, 0.352f), new(26, 0, 0), size: size)
-        .Use("#F2747A").Ball(Head + new Vector3(0, -0.185f - 0.030f * size, 0.368f), new Vector3(0.032f, 0.016f, 0.014f) * size, new(26, 0, 0),
-            steps: 3).Line(1);
+    public static Sculpt LaughingMouth(this Sculpt s, float size = 1) => s.On(Bone.Head)
+        .Use("#7A2438", outline: 0).Plate([new(-0.070f, 0.022f), new(-0.060f, -0.018f), new(-0.030f, -0.046f), new(0, -0.054f), new(0.030f, -0.046f),
+            new(0.060f, -0.018f), new(0.070f, 0.022f), new(0, 0.012f)], halfThickness: 0.03f, position: Head.Down(0.185f).Ahead(0.352f), Turned(forward: 26),
+            size: size)
+        .Use("#F2747A", outline: 0).Ball(Head.Up(-0.185f - 0.030f * size).Ahead(0.368f), new Vector3(0.032f, 0.016f, 0.014f) * size, Turned(forward: 26),
+            steps: 3);
 
     /// <summary>Adds the mass of hair behind the strands. 4 or 5 steps are enough where strands or a hat cover it.</summary>
     public static Sculpt Hair(this Sculpt s, Paint paint, int steps = 7) => s.On(Bone.Head).Use(paint).Ball(HairCentre, HairSize, steps: steps);
@@ -107,10 +129,10 @@ public static class Body
         for (var i = 0; i < 4; i++)
         {
             var t = i / 3f;
-            path[i] = Scalp(Compass.Direction(float.Lerp(yaw, toYaw, t), float.Lerp(pitch, toPitch, t)), lift + flick * t * t);
+            path[i] = Scalp(Compass.Direction(float.Lerp(yaw, toYaw, t), float.Lerp(pitch, toPitch, t)), lift: lift + flick * t * t);
         }
-        return s.Tube(path, [width * 0.75f, width, width * 0.85f, 0.006f], 0.5f, Compass.Direction((yaw + toYaw) / 2, (pitch + toPitch) / 2), sides: 8,
-            steps: 3);
+        return s.Tube(path, [width * 0.75f, width, width * 0.85f, 0.006f], thickness: 0.5f, up: Compass.Direction((yaw + toYaw) / 2, (pitch + toPitch) / 2),
+            sides: 8, steps: 3);
     }
 
     /// <summary>Adds a flat strand of hair that lies on the head, such as from Toward(left: 20, up: 50) to Toward(left: 30).</summary>
@@ -126,9 +148,13 @@ public static class Body
     public static Sculpt HairSpike(this Sculpt s, float yaw, float pitch, float length, float width, Vector3 fall, float thickness = 0.65f)
     {
         var direction = Compass.Direction(yaw, pitch);
-        var root = Scalp(direction, 0.86f);
-        return s.Tube([root, root + direction * (length * 0.38f) + fall * (length * 0.12f), root + direction * (length * 0.60f) + fall * (length * 0.45f),
-            root + direction * (length * 0.64f) + fall * length], [width * 1.1f, width, width * 0.66f, 0.006f], thickness, direction, sides: 8, steps: 4);
+        var root = Scalp(direction, lift: 0.86f);
+        return s.Tube([
+            (root, radius: width * 1.1f),
+            (root + direction * (length * 0.38f) + fall * (length * 0.12f), width),
+            (root + direction * (length * 0.60f) + fall * (length * 0.45f), width * 0.66f),
+            (root + direction * (length * 0.64f) + fall * length, 0.006f),
+        ], thickness: thickness, up: direction, sides: 8, steps: 4);
     }
 
     /// <summary>Adds a spike of hair that grows out of the head and bends in the direction <paramref name="fall"/>.</summary>
@@ -139,11 +165,11 @@ public static class Body
     /// <summary>Adds a flame of hair that grows out of the head at yaw and pitch (in degrees) and bends to one side and back.</summary>
     public static Sculpt HairFlame(this Sculpt s, float yaw, float pitch, float length, float width, Vector3 rise, float sway)
     {
-        var root = Scalp(Compass.Direction(yaw, pitch), 0.86f);
+        var root = Scalp(Compass.Direction(yaw, pitch), lift: 0.86f);
         var direction = Vector3.Normalize(Compass.Direction(yaw, pitch) * 0.5f + rise);
         var swayDirection = Vector3.Normalize(Vector3.Cross(direction, new Vector3(0, 0.3f, 1)));
         var path = Enumerable.Range(0, 5).Select(i => root + direction * (length * i / 4f) + swayDirection * (sway * length * MathF.Sin(i * 1.35f))).ToArray();
-        return s.Tube(path, [width * 0.9f, width * 1.1f, width * 0.85f, width * 0.42f, 0.006f], 0.8f, sides: 8, steps: 3);
+        return s.Tube(path, [width * 0.9f, width * 1.1f, width * 0.85f, width * 0.42f, 0.006f], thickness: 0.8f, sides: 8, steps: 3);
     }
 
     /// <summary>Adds a flame of hair that grows out of the head in the direction <paramref name="rise"/>.</summary>
@@ -163,6 +189,6 @@ public static class Body
             var hem = cut * MathF.Abs(MathF.Sin(u * MathF.PI * 1.5f)) * v * v;
             return new(u * width, 0.80f - length * v + hem, -0.13f - 0.20f * v - 0.10f * (1 - u * u) - 0.03f * MathF.Cos(u * MathF.PI * 3) * v);
         }
-        return s.On(Bone.Cape, p => (0.80f - p.Y) / length * 1.1f - 0.1f).Use(paint).Cloth(Shape, 0.022f, 12, 8);
+        return s.On(Bone.Cape, p => (0.80f - p.Y) / length * 1.1f - 0.1f).Use(paint).Cloth(Shape, halfThickness: 0.022f, columns: 12, rows: 8);
     }
 }

@@ -45,7 +45,7 @@ public static class Compass
         MathF.Atan2(m.M12, m.M22)) / Degree;
 
     /// <summary>The degrees that turn an upright part (along y) into this direction.</summary>
-    public static Vector3 Toward(Vector3 direction)
+    public static Vector3 RotationTo(Vector3 direction)
     {
         direction = Vector3.Normalize(direction);
         return new Vector3(MathF.Acos(Math.Clamp(direction.Y, -1, 1)), MathF.Atan2(direction.X, direction.Z), 0) / Degree;

@@ -27,16 +27,20 @@ public static class Directions
     public static Bearing Toward(float left = 0, float right = 0, float up = 0, float down = 0) => new(left - right, up - down);
 
     /// <summary>Rotation in degrees of something that stands upright: its top leans forward, back or to a side, and its front turns left or right.</summary>
-    public static Vector3 Turned(float forward = 0, float back = 0, float left = 0, float right = 0, float leanLeft = 0, float leanRight = 0) =>
-        new(forward - back, left - right, leanRight - leanLeft);
+    public static Vector3 Turned(float? forward = null, float? back = null, float? left = null, float? right = null, float? leanLeft = null,
+        float? leanRight = null) => new(Difference(forward, back), Difference(left, right), Difference(leanRight, leanLeft));
 
     /// <summary>Rotation in degrees of a leg or an arm that hangs down: its lower end swings in these directions.</summary>
-    public static Vector3 Swung(float forward = 0, float back = 0, float left = 0, float right = 0) => new(back - forward, 0, left - right);
+    public static Vector3 Swung(float? forward = null, float? back = null, float? left = null, float? right = null) =>
+        new(Difference(back, forward), 0, Difference(left, right));
+
+    // Keeps the sign of -0, which shows in the bytes of the files.
+    private static float Difference(float? plus, float? minus) => minus == null ? plus ?? 0 : plus == null ? -minus.Value : plus.Value - minus.Value;
 }
 
 /// <summary>
-/// The direction of a point on a ball, seen from its centre: an eye on a head, the root of a lock of hair, a spot on a shell. It is in degrees, and a type of its
-/// own so that nobody takes it for a position. <see cref="Directions.Toward"/> makes it.
+/// The direction of a point on a ball, seen from its centre: an eye on a head, the root of a lock of hair, a spot on a shell. It is in degrees, and a type of
+/// its own so that nobody takes it for a position. <see cref="Directions.Toward"/> makes it.
 /// </summary>
 /// <param name="Yaw">0 is ahead, 90 to the left, 180 behind.</param>
 /// <param name="Pitch">Degrees above the horizon.</param>

@@ -5,29 +5,30 @@ public static class Parts
 {
     /// <summary>Adds a solid with flat facets. A smooth copy, slightly smaller, draws the ink line, which would break up at the edges of the facets.</summary>
     public static Sculpt Faceted(this Sculpt s, Solid solid, Vector3 position, Vector3? size = null, Vector3 rotation = default, float taper = 0,
-        float line = 1) => s.Line(line).Add(solid, position, (size ?? Vector3.One) * 0.985f, rotation, taper)
-        .Line(0).Add(solid, position, size ?? Vector3.One, rotation, taper, flatShade: true).Line(1);
+        float outline = 1) => s.Add(solid, position, (size ?? Vector3.One) * 0.985f, rotation, taper, outline: outline)
+        .Add(solid, position, size ?? Vector3.One, rotation, taper, flatShade: true, outline: 0);
 
     /// <summary>Adds a crystal with flat facets. Its pointed end has a paint of its own.</summary>
-    public static Sculpt Shard(this Sculpt s, Paint body, Paint tip, Vector3 root, Vector3 direction, float length, float width, int sides = 5)
+    public static Sculpt Shard(this Sculpt s, Paint body, Paint tip, Vector3 root, Vector3 direction, float length, float width, int sides = 5,
+        float outline = 1)
     {
         Vector2 foot = new(width * 0.62f, 0), edge = new(width, length * 0.62f), end = new(0, length);
-        var rotation = Compass.Toward(direction);
-        return s.Use(body).Add(Solid.Lathe([foot * 0.98f, edge * 0.98f, end * 0.985f], sides, 1), root, Vector3.One, rotation)
-            .Line(0).Add(Solid.Lathe([foot, edge], sides, 1), root, Vector3.One, rotation, flatShade: true)
-            .Use(tip).Add(Solid.Lathe([edge, end], sides, 1), root, Vector3.One, rotation, flatShade: true).Line(1);
+        var rotation = Compass.RotationTo(direction);
+        return s.Use(body, outline).Add(Solid.Lathe([foot * 0.98f, edge * 0.98f, end * 0.985f], sides, 1), root, Vector3.One, rotation)
+            .Add(Solid.Lathe([foot, edge], sides, 1), root, Vector3.One, rotation, flatShade: true, outline: 0)
+            .Use(tip).Add(Solid.Lathe([edge, end], sides, 1), root, Vector3.One, rotation, flatShade: true, outline: 0);
     }
 
     /// <summary>Adds a ring around the axis <paramref name="direction"/>. <paramref name="heightScale"/> stretches it along this axis.</summary>
     public static Sculpt Ring(this Sculpt s, Vector3 position, float radius, float tubeRadius, Vector3 direction = default, int sides = 16, float heightScale = 1) =>
         s.Lathe([.. Enumerable.Range(0, 7)
             .Select(i => new Vector2(radius + MathF.Cos(i * MathF.Tau / 6) * tubeRadius, MathF.Sin(i * MathF.Tau / 6) * tubeRadius * heightScale))], position,
-            direction == default ? default : Compass.Toward(direction), sides, 1);
+            direction == default ? default : Compass.RotationTo(direction), sides, 1);
 
     /// <summary>Adds a flat round plate with a soft edge, which faces in this direction: coins, dials, lids, buttons.</summary>
     public static Sculpt Disc(this Sculpt s, Vector3 position, float radius, float halfThickness, Vector3 direction, int sides = 16) =>
         s.Lathe([new(0, halfThickness), new(radius * 0.86f, halfThickness), new(radius, halfThickness * 0.4f), new(radius, -halfThickness * 0.4f),
-            new(radius * 0.86f, -halfThickness), new(0, -halfThickness)], position, Compass.Toward(direction), sides, 1);
+            new(radius * 0.86f, -halfThickness), new(0, -halfThickness)], position, Compass.RotationTo(direction), sides, 1);
 
     /// <summary>The outline of a small bolt of lightning, for Plate.</summary>
     public static readonly Vector2[] Bolt = [new(0.02f, 0.12f), new(-0.07f, -0.01f), new(-0.01f, -0.01f), new(-0.03f, -0.12f), new(0.07f, 0.02f),

@@ -11,7 +11,8 @@ namespace Content;
 /// <see cref="Directions"/>. All angles are in degrees. Steps and sides are numbers of segments: they decide how smooth a part is, and nothing else.
 /// </remarks>
 /// <param name="detail">Factor for the number of triangles: 1.4 for close-ups, 0.6 for a crowd.</param>
-public sealed class Sculpt(float detail)
+/// <param name="ink">Thickness of the ink lines that are drawn around all parts: 1 for figures, more for buildings, 0 for none.</param>
+public sealed class Sculpt(float detail, float ink = 1)
 {
     /// <param name="Bone">Number of the bone that moves the vertex. The fraction is the share by which the next bone moves it instead.</param>
     /// <param name="Shine">How shiny the surface is, from 0 to 1.</param>
@@ -28,7 +29,7 @@ public sealed class Sculpt(float detail)
     private Bone bone;
     private Func<Vector3, float>? bend;
     private Paint paint = "#FFFFFF";
-    private float line = 1, outline = 1;
+    private float outline = 1;
 
     /// <summary>-1 while <see cref="BothSides"/> repeats parts for the right side, otherwise 1. Factor for x.</summary>
     private int mirror = 1;
@@ -63,7 +64,7 @@ public sealed class Sculpt(float detail)
     }
 
     /// <summary>Sets the paint of the following parts: a colour such as "#FF6A2A", or one of the methods of <see cref="Paint"/>.</summary>
-    /// <param name="outline">Thickness of the ink line around these parts: 1 is normal, 0 is no line, for eyes and other small details.</param>
+    /// <param name="outline">Thickness of the ink line that is drawn around these parts: 1 is normal, 0 is none, for eyes and other small details.</param>
     public Sculpt Use(Paint paint, float outline = 1)
     {
         this.paint = paint;
@@ -71,18 +72,11 @@ public sealed class Sculpt(float detail)
         return this;
     }
 
-    /// <summary>Sets the thickness of the ink line around the following parts: 1 is normal, 0 is no line, for eyes and other small details.</summary>
-    public Sculpt Line(float line)
-    {
-        this.line = line;
-        return this;
-    }
-
     /// <summary>Adds an oval or a rounded box with this width, height and depth.</summary>
     /// <param name="position">Its centre.</param>
     /// <param name="rotation">Rotation about its centre, such as Turned(forward: 20).</param>
     /// <param name="box">How much it looks like a box: 0 is a ball, 1 a box with soft edges, 0.2 a ball with slightly flat sides.</param>
-    /// <param name="taper">Share by which the top is wider than the middle, and the bottom narrower, like a pear upside down. Below 0, the bottom is wider.</param>
+    /// <param name="taper">Share by which the top is wider than the middle, and the bottom narrower. Below 0, the bottom is wider, as on a pear.</param>
     /// <param name="steps">Number of segments along each of its six sides. Without it, large balls get more than small ones.</param>
     public Sculpt Ball(Vector3 position, float width, float height, float depth, Vector3 rotation = default, float box = 0, float taper = 0,
         int? steps = null) => Ball(position, new Vector3(width, height, depth) / 2, rotation, box, taper, steps);
@@ -106,8 +100,8 @@ public sealed class Sculpt(float detail)
     /// <inheritdoc cref="Solid.Tube"/>
     public Sculpt Tube(Vector3[] path, float[] radii, float thickness = 1, Vector3 up = default, int sides = 8, int? steps = null)
     {
-        var solid = Solid.Tube(Array.ConvertAll(path, Mirrored), radii, thickness, Mirrored(up), Scaled(sides, 5), Scaled(steps ?? (path.Length == 2 ? 1 : 4), 1));
-        return Add(solid, default, Vector3.One);
+        var scaledSteps = Scaled(steps ?? (path.Length == 2 ? 1 : 4), 1);
+        return Add(Solid.Tube(Array.ConvertAll(path, Mirrored), radii, thickness, Mirrored(up), Scaled(sides, 5), scaledSteps), default, Vector3.One);
     }
 
     /// <summary>Adds a smooth tube through these points, from its root to its tip: limbs, horns, tails, locks of hair.</summary>
@@ -131,8 +125,8 @@ public sealed class Sculpt(float detail)
         Add(Solid.Lathe(profile, Scaled(sides, 6), IsSmall ? 1 : steps), position, size ?? Vector3.One, rotation);
 
     /// <summary>Adds a round part such as a skirt, a hat or a bowl, which has these radii at these heights.</summary>
-    public Sculpt Lathe((float radius, float height)[] profile, Vector3 position = default, Vector3 rotation = default, int sides = 16, int steps = 2) =>
-        Lathe(Array.ConvertAll(profile, p => new Vector2(p.radius, p.height)), position, rotation, sides, steps);
+    public Sculpt Lathe((float radius, float height)[] profile, Vector3 position = default, Vector3 rotation = default, int sides = 16, int steps = 2,
+        Vector3? size = null) => Lathe(Array.ConvertAll(profile, p => new Vector2(p.radius, p.height)), position, rotation, sides, steps, size);
 
     /// <inheritdoc cref="Solid.Plate"/>
     public Sculpt Plate(Vector2[] outline, float halfThickness, Vector3 position, Vector3 rotation = default, Vector2 ridgeStart = default,
@@ -202,7 +196,8 @@ public sealed class Sculpt(float detail)
     /// <summary>Adds a solid: scales it, turns it by these degrees, moves it to the position and paints it.</summary>
     /// <param name="taper">Share by which the solid becomes wider for each unit of its height, before it is scaled.</param>
     /// <param name="flatShade">Whether each triangle is flat, as on a cut gem. Otherwise the surface looks smooth.</param>
-    public Sculpt Add(Solid solid, Vector3 position, Vector3 size, Vector3 rotation = default, float taper = 0, bool flatShade = false)
+    /// <param name="outline">Thickness of the ink line, if it differs from that of the paint.</param>
+    public Sculpt Add(Solid solid, Vector3 position, Vector3 size, Vector3 rotation = default, float taper = 0, bool flatShade = false, float? outline = null)
     {
         var transform = Matrix4x4.CreateScale(size) * Compass.RotationMatrix(new(rotation.X, rotation.Y * mirror, rotation.Z * mirror))
             * Matrix4x4.CreateTranslation(Mirrored(position));
@@ -246,7 +241,7 @@ public sealed class Sculpt(float detail)
                 : (solid.Points[i].Y - bottom) / MathF.Max(top - bottom, 1e-5f);
             var colour = Vector3.Lerp(paint.Bottom, paint.Top, height);
             var joint = (int)bone + Math.Clamp(bend?.Invoke(points[i]) ?? 0, 0, 0.999f);
-            Vertices.Add(new(points[i], normal, colour, joint, paint.Shine, paint.Glow, line * outline));
+            Vertices.Add(new(points[i], normal, colour, joint, paint.Shine, paint.Glow, ink * (outline ?? this.outline)));
         }
         Indices.AddRange(indices.Select(index => index + start));
         return this;

@@ -9,7 +9,7 @@ public static class BrookMoves
     /// <summary>The bud looks ahead and blinks now and then.</summary>
     public static Pose BudIdle(Pose p, float t)
     {
-        p[Bone.ArmL].Scale = new(1, 1 - 0.9f * Peak(t % 2.4f, 1.1f, 1.18f, 1.26f), 1);
+        p[Bone.ArmL].Scale = new(1, 1 - 0.9f * Peak(t % 2.4f, from: 1.1f, top: 1.18f, to: 1.26f), 1);
         p[Bone.ArmR].Scale = p[Bone.Tail].Scale = default;
         return p;
     }
@@ -25,9 +25,9 @@ public static class BrookMoves
     /// <summary>The bud falls into the water: eyes and mouth open wide.</summary>
     public static Pose BudFall(Pose p, float progress)
     {
-        p[Bone.ArmL].Scale = new(1 + 0.25f * Ease(progress, 0, 0.1f));
+        p[Bone.ArmL].Scale = new(1 + 0.25f * Ease(progress, from: 0, to: 0.1f));
         p[Bone.ArmR].Scale = default;
-        p[Bone.Tail].Scale = new(1.2f * Ease(progress, 0, 0.1f));
+        p[Bone.Tail].Scale = new(1.2f * Ease(progress, from: 0, to: 0.1f));
         return p;
     }
 
@@ -35,8 +35,8 @@ public static class BrookMoves
     public static Pose LilyIdle(Pose p, float t)
     {
         var breath = 0.03f * Sin(t * 0.5f);
-        p[Bone.ArmL].Scale = Closed(0.25f + breath);
-        p[Bone.ArmR].Scale = Closed(0.4f + breath);
+        p[Bone.ArmL].Scale = Closed(share: 0.25f + breath);
+        p[Bone.ArmR].Scale = Closed(share: 0.4f + breath);
         p[Bone.Head].Scale = new(0.8f);
         return p;
     }
@@ -44,10 +44,11 @@ public static class BrookMoves
     /// <summary>The bud lands on a lily, which sinks a little, springs open and stays open.</summary>
     public static Pose LilyOpen(Pose p, float progress)
     {
-        float push = Peak(progress, 0, 0.05f, 0.16f), open = Ease(progress, 0.02f, 0.16f), nod = MathF.Exp(-progress * 7) * MathF.Sin(progress * 34) * 0.22f;
-        p[Bone.Root].Offset = new(0, -0.12f * push, 0);
-        p[Bone.ArmL].Scale = Closed(0.25f - 0.45f * open - nod);
-        p[Bone.ArmR].Scale = Closed(0.4f - 0.6f * open - 1.3f * nod);
+        float push = Peak(progress, from: 0, top: 0.05f, to: 0.16f), open = Ease(progress, from: 0.02f, to: 0.16f),
+            nod = MathF.Exp(-progress * 7) * MathF.Sin(progress * 34) * 0.22f;
+        p[Bone.Root].Offset = Down(0.12f * push);
+        p[Bone.ArmL].Scale = Closed(share: 0.25f - 0.45f * open - nod);
+        p[Bone.ArmR].Scale = Closed(share: 0.4f - 0.6f * open - 1.3f * nod);
         p[Bone.Head].Scale = new Vector3(0.8f + 0.25f * open) * Squash(0.5f * push);
         return p;
     }

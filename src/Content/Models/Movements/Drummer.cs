@@ -12,20 +12,20 @@ public sealed class Drummer : Fighter
     protected override Pose Idle(Pose p, float t)
     {
         var breath = Sin(t * 0.35f);
-        p[Bone.Root].Offset = new(0, 0.07f + 0.035f * breath, 0);
+        p[Bone.Root].Offset = Up(0.07f + 0.035f * breath);
         p[Bone.Extra].Scale = new(1 + 0.03f * breath, 1 - 0.05f * breath, 1 + 0.03f * breath);
-        p[Bone.Head].Angles = new(-24 + breath * 2, Sin(t * 0.11f) * 6, 0);
-        p[Bone.Tail].Angles = new(0, 0, t * 9);
-        p[Bone.ArmL].Angles = new(-30, 0, -8 + breath * 3);
-        p[Bone.ArmR].Angles = new(-30, 0, 8 - breath * 3);
-        p[Bone.HandL].Angles = new(-14, 42, 0);
-        p[Bone.HandR].Angles = new(-14, -42, 0);
+        p[Bone.Head].Angles = Turned(forward: -24 + breath * 2, left: Sin(t * 0.11f) * 6);
+        p[Bone.Tail].Angles = Turned(leanRight: t * 9);
+        p[Bone.ArmL].Angles = Swung(forward: 30, left: -8 + breath * 3);
+        p[Bone.ArmR].Angles = Swung(forward: 30, left: 8 - breath * 3);
+        p[Bone.HandL].Angles = Turned(back: 14, left: 42);
+        p[Bone.HandR].Angles = Turned(back: 14, right: 42);
         return p;
     }
 
     protected override void AdjustPortrait(Pose p, float t)
     {
-        p[Bone.Head].Angles = new(-2, 5, 3);
+        p[Bone.Head].Angles = Turned(back: 2, left: 5, leanRight: 3);
         p[Bone.Tail].Angles = default;
     }
 
@@ -34,30 +34,31 @@ public sealed class Drummer : Fighter
     {
         Idle(p, t);
         float sway = Sin(t * 0.8f), bob = Sin(t * 1.6f);
-        p[Bone.Root].Offset = new(0.03f * sway, 0.12f + 0.04f * bob, 0);
-        p[Bone.Root].Angles = new(16, 0, -7 * sway);
+        p[Bone.Root].Offset = Left(0.03f * sway).Up(0.12f + 0.04f * bob);
+        p[Bone.Root].Angles = Turned(forward: 16, leanLeft: 7 * sway);
         p[Bone.Extra].Scale = new(0.94f, 0.95f, 1.18f);
-        p[Bone.Head].Angles = new(-26, 0, 5 * sway);
-        p[Bone.Tail].Angles = new(10, 0, t * 60);
-        p[Bone.ArmL].Angles = new(14, 0, 16 + 5 * bob);
-        p[Bone.ArmR].Angles = new(14, 0, -16 - 5 * bob);
+        p[Bone.Head].Angles = Turned(back: 26, leanRight: 5 * sway);
+        p[Bone.Tail].Angles = Turned(forward: 10, leanRight: t * 60);
+        p[Bone.ArmL].Angles = Swung(back: 14, left: 16 + 5 * bob);
+        p[Bone.ArmR].Angles = Swung(back: 14, left: -16 - 5 * bob);
         return p;
     }
 
     protected override Pose Strike(Pose p, float progress, int step)
     {
-        float windUp = Peak(progress, 0, 0.30f, 0.50f), hit = Plateau(progress, 0.36f, 0.50f, 0.70f, 1), jolt = Peak(progress, 0.46f, 0.54f, 0.78f);
+        float windUp = Peak(progress, from: 0, top: 0.30f, to: 0.50f), hit = Plateau(progress, from: 0.36f, full: 0.50f, fall: 0.70f, to: 1),
+            jolt = Peak(progress, from: 0.46f, top: 0.54f, to: 0.78f);
         float left = step == 0 ? 0 : 1, right = step == 1 ? 0 : 1, side = left - right;
-        p[Bone.Root].Offset = new(0, 0.07f + 0.10f * windUp - 0.05f * jolt, 0);
+        p[Bone.Root].Offset = Up(0.07f + 0.10f * windUp - 0.05f * jolt);
         p[Bone.Extra].Scale = new(1 + 0.12f * jolt, 1 - 0.20f * jolt, 1 + 0.12f * jolt);
-        p[Bone.Body].Angles = new(-6 * windUp + 4 * hit, side * (12 * hit - 10 * windUp), side * -9 * hit);
-        p[Bone.Head].Angles = new(-20, side * (8 * windUp - 16 * hit), 0);
+        p[Bone.Body].Angles = Turned(forward: -6 * windUp + 4 * hit, left: side * (12 * hit - 10 * windUp), leanRight: side * -9 * hit);
+        p[Bone.Head].Angles = Turned(back: 20, left: side * (8 * windUp - 16 * hit));
         // The arm swings in front of the body, then out and back to the drum beside the shoulder.
         p[Bone.ArmR].Angles += right * new Vector3(-50 * windUp - 4 * hit, 50 * windUp, -96 * hit);
         p[Bone.HandR].Angles += right * new Vector3(0, -70 * hit, 0);
         p[Bone.ArmL].Angles += left * new Vector3(-50 * windUp - 4 * hit, -50 * windUp, 96 * hit);
         p[Bone.HandL].Angles += left * new Vector3(0, 70 * hit, 0);
-        p[Bone.Tail].Angles = new(-8 * jolt, 0, (side <= 0 ? 1 : -1) * DrumSpacing * Ease(progress, 0.48f, 0.75f));
+        p[Bone.Tail].Angles = Turned(back: 8 * jolt, leanRight: (side <= 0 ? 1 : -1) * DrumSpacing * Ease(progress, from: 0.48f, to: 0.75f));
         p[Bone.Tail].Scale = Vector3.One * (1 + (side == 0 ? 0.22f : 0.10f) * jolt);
         return p;
     }
@@ -65,14 +66,15 @@ public sealed class Drummer : Fighter
     /// <summary>Rises while the ring of drums grows and whirls, then brings both sticks down.</summary>
     protected override Pose Cast(Pose p, float progress)
     {
-        float rise = Plateau(progress, 0, 0.40f, 0.60f, 0.70f), hit = Plateau(progress, 0.60f, 0.68f, 0.86f, 1), jolt = Peak(progress, 0.66f, 0.72f, 0.90f);
-        p[Bone.Root].Offset = new(0, 0.07f + 0.45f * rise - 0.05f * jolt, 0);
+        float rise = Plateau(progress, from: 0, full: 0.40f, fall: 0.60f, to: 0.70f), hit = Plateau(progress, from: 0.60f, full: 0.68f, fall: 0.86f, to: 1),
+            jolt = Peak(progress, from: 0.66f, top: 0.72f, to: 0.90f);
+        p[Bone.Root].Offset = Up(0.07f + 0.45f * rise - 0.05f * jolt);
         p[Bone.Extra].Scale = new(1 + 0.25f * jolt, 1 - 0.30f * jolt, 1 + 0.25f * jolt);
-        p[Bone.Body].Angles = new(-10 * rise + 20 * hit, 0, 0);
-        p[Bone.Head].Angles = new(-16 - 20 * hit, 0, 0);
-        p[Bone.ArmR].Angles = new(-30 - 120 * rise - 30 * hit, 0, 8 - 30 * rise);
-        p[Bone.ArmL].Angles = new(-30 - 120 * rise - 30 * hit, 0, -8 + 30 * rise);
-        p[Bone.Tail].Angles = new(0, 0, DrumSpacing * 14 * Ease(progress, 0.05f, 0.80f));
+        p[Bone.Body].Angles = Turned(forward: -10 * rise + 20 * hit);
+        p[Bone.Head].Angles = Turned(forward: -16 - 20 * hit);
+        p[Bone.ArmR].Angles = Swung(back: -30 - 120 * rise - 30 * hit, left: 8 - 30 * rise);
+        p[Bone.ArmL].Angles = Swung(back: -30 - 120 * rise - 30 * hit, left: -8 + 30 * rise);
+        p[Bone.Tail].Angles = Turned(leanRight: DrumSpacing * 14 * Ease(progress, from: 0.05f, to: 0.80f));
         p[Bone.Tail].Scale = Vector3.One * (1 + 0.30f * rise + 0.15f * jolt);
         return p;
     }
@@ -81,10 +83,10 @@ public sealed class Drummer : Fighter
     protected override Pose Death(Pose p, float progress)
     {
         base.Death(p, progress);
-        var remaining = 1 - Ease(progress, 0.02f, 0.22f);
+        var remaining = 1 - Ease(progress, from: 0.02f, to: 0.22f);
         p[Bone.Extra].Scale = new(MathF.Max(remaining, 0.001f));
         p[Bone.Tail].Scale = new(MathF.Max(remaining, 0.001f));
-        p[Bone.Tail].Angles = new(0, 0, 180 * (1 - remaining));
+        p[Bone.Tail].Angles = Turned(leanRight: 180 * (1 - remaining));
         return p;
     }
 }

@@ -7,31 +7,46 @@ public sealed class Inventor : Fighter
 
     protected override void HoldWeapons(Pose p, float t, bool isRunning)
     {
-        p.Reach(Bone.ArmR, -0.8f, -0.45f, 0.4f);
-        p.Aim(Bone.Tool, isRunning ? -10 : -34, -52, 0);
+        p.Reach(Bone.ArmR, Right(0.8f).Down(0.45f).Ahead(0.4f));
+        p.Aim(Bone.Tool, Turned(forward: isRunning ? -10 : -34, right: 52));
     }
 
-    protected override void AdjustPortrait(Pose p, float t) => p.Reach(Bone.ArmR, -0.7f, -0.5f, 0.5f).Aim(Bone.Tool, 18, -10, 0);
+    protected override void AdjustPortrait(Pose p, float t) => p.Reach(Bone.ArmR, Right(0.7f).Down(0.5f).Ahead(0.5f))
+        .Aim(Bone.Tool, Turned(forward: 18, right: 10));
 
     protected override Pose Strike(Pose p, float progress, int step)
     {
-        float aim = Plateau(progress, 0, 0.20f, 0.74f, 1), gather = Plateau(progress, 0.16f, 0.36f, 0.38f, 0.42f), kick = Plateau(progress, 0.38f, 0.44f, 0.48f, 0.80f);
-        p[Bone.Root].Offset += new Vector3(0.012f * Sin(progress * 26) * gather, -0.04f * aim, -0.20f * kick);
-        p.Twist(8, 34, 0, aim).Twist(-16, 0, 0, kick).Reach(Bone.ArmR, -0.15f, -0.45f, 0.9f, aim).Reach(Bone.ArmL, -0.15f, -0.35f, 0.95f, aim)
-            .Aim(Bone.Tool, 2 - 22 * kick, 0, 0, aim);
-        p.RotateTo(Bone.LegL, -30, 0, 14, aim).RotateTo(Bone.LegR, 26, 0, -14, aim).RotateTo(Bone.FootL, 20, 0, 0, aim);
-        return p.RotateTo(Bone.Tail, 3 * Sin(progress * 22), 0, 3 * Sin(progress * 17), gather).RotateTo(Bone.Tail, -12, 0, 0, kick).RotateTo(Bone.Hair, -10, 0, 0, kick);
+        float aim = Plateau(progress, from: 0, full: 0.20f, fall: 0.74f, to: 1), gather = Plateau(progress, from: 0.16f, full: 0.36f, fall: 0.38f, to: 0.42f),
+            kick = Plateau(progress, from: 0.38f, full: 0.44f, fall: 0.48f, to: 0.80f);
+        p[Bone.Root].Offset += Left(0.012f * Sin(progress * 26) * gather).Down(0.04f * aim).Back(0.20f * kick);
+        p.Twist(Turned(forward: 8, left: 34), aim)
+            .Twist(Turned(back: 16), kick)
+            .Reach(Bone.ArmR, Right(0.15f).Down(0.45f).Ahead(0.9f), aim)
+            .Reach(Bone.ArmL, Right(0.15f).Down(0.35f).Ahead(0.95f), aim)
+            .Aim(Bone.Tool, Turned(forward: 2 - 22 * kick), aim);
+        p.RotateTo(Bone.LegL, Swung(forward: 30, left: 14), aim)
+            .RotateTo(Bone.LegR, Swung(back: 26, right: 14), aim)
+            .RotateTo(Bone.FootL, Swung(back: 20), aim);
+        return p.RotateTo(Bone.Tail, Turned(forward: 3 * Sin(progress * 22), leanRight: 3 * Sin(progress * 17)), gather)
+            .RotateTo(Bone.Tail, Turned(back: 12), kick)
+            .RotateTo(Bone.Hair, Turned(back: 10), kick);
     }
 
     /// <summary>Raises the rod to call the lightning, then points it at the target.</summary>
     protected override Pose Cast(Pose p, float progress)
     {
-        float call = Plateau(progress, 0, 0.18f, 0.50f, 0.60f), hit = Plateau(progress, 0.48f, 0.60f, 0.80f, 1);
-        p[Bone.Root].Offset += new Vector3(0.012f * Sin(progress * 30) * call, 0.10f * call, 0);
-        p.Twist(-14, 0, 0, call).Twist(22, 16, 0, hit).Reach(Bone.ArmR, -0.3f, 0.95f, 0.1f, call).Reach(Bone.ArmR, -0.2f, 0, 1, hit)
-            .Reach(Bone.ArmL, 0.8f, 0.3f, 0.2f, call).Reach(Bone.ArmL, 0.8f, 0, -0.5f, hit);
-        p.RotateTo(Bone.LegL, -34, 0, 12, hit).RotateTo(Bone.LegR, 26, 0, -12, hit).RotateTo(Bone.Tail, 4 * Sin(progress * 24), 0, 4 * Sin(progress * 19), call);
-        return p.Aim(Bone.Tool, -90, 0, 0, call).Aim(Bone.Tool, 24, 0, 0, hit);
+        float call = Plateau(progress, from: 0, full: 0.18f, fall: 0.50f, to: 0.60f), hit = Plateau(progress, from: 0.48f, full: 0.60f, fall: 0.80f, to: 1);
+        p[Bone.Root].Offset += Left(0.012f * Sin(progress * 30) * call).Up(0.10f * call);
+        p.Twist(Turned(back: 14), call)
+            .Twist(Turned(forward: 22, left: 16), hit)
+            .Reach(Bone.ArmR, Right(0.3f).Up(0.95f).Ahead(0.1f), call)
+            .Reach(Bone.ArmR, Right(0.2f).Ahead(1), hit)
+            .Reach(Bone.ArmL, Left(0.8f).Up(0.3f).Ahead(0.2f), call)
+            .Reach(Bone.ArmL, Left(0.8f).Back(0.5f), hit);
+        p.RotateTo(Bone.LegL, Swung(forward: 34, left: 12), hit)
+            .RotateTo(Bone.LegR, Swung(back: 26, right: 12), hit)
+            .RotateTo(Bone.Tail, Turned(forward: 4 * Sin(progress * 24), leanRight: 4 * Sin(progress * 19)), call);
+        return p.Aim(Bone.Tool, Turned(back: 90), call).Aim(Bone.Tool, Turned(forward: 24), hit);
     }
 
     protected override Pose Death(Pose p, float progress) => SitDown(p, progress);

@@ -89,8 +89,8 @@ public static class KeyPoses
     }
 
     /// <summary>
-    /// Sets all bones that these key poses name to the sum of their rotations, each multiplied by its weight. Here a key pose says how far a bone turns, not where
-    /// it arrives; the pose to which the others are added has the weight 1. Arms cannot reach, and hands cannot aim.
+    /// Sets all bones that these key poses name to the sum of their rotations, each multiplied by its weight. Here a key pose says how far a bone turns, not
+    /// where it arrives; the pose to which the others are added has the weight 1. Arms cannot reach, and hands cannot aim.
     /// </summary>
     public static Pose Combine(this Pose p, params (KeyPose Key, float Weight)[] keys)
     {

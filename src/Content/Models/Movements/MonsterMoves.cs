@@ -8,35 +8,35 @@ public static class MonsterMoves
     /// <summary>Hurt: the monster is thrown back and squashed for a moment. This is added to the given pose.</summary>
     public static Pose Hurt(Pose p, float progress)
     {
-        var jolt = Arc(progress, 0, 1) * (1 - progress) * 1.7f;
-        p[Bone.Root].Angles += new Vector3(-24 * jolt, 0, 10 * jolt);
+        var jolt = Arc(progress, from: 0, to: 1) * (1 - progress) * 1.7f;
+        p[Bone.Root].Angles += Turned(back: 24 * jolt, leanRight: 10 * jolt);
         p[Bone.Root].Scale *= Squash(0.28f * jolt);
-        p[Bone.Head].Angles += new Vector3(-18 * jolt, 0, -14 * jolt);
+        p[Bone.Head].Angles += Turned(back: 18 * jolt, leanLeft: 14 * jolt);
         return p;
     }
 
     /// <summary>Dizzy: the body circles over the feet, the head follows a little later. This is added to the given pose.</summary>
     public static Pose Dizzy(Pose p, float t)
     {
-        p[Bone.Body].Angles += new Vector3(Sin(t * 0.8f) * 11, Sin(t * 0.4f) * 12, Sin(t * 0.8f + 0.25f) * 13);
-        p[Bone.Head].Angles += new Vector3(-14 + Sin(t * 0.8f - 0.2f) * 12, 0, Sin(t * 0.8f) * 16);
-        p[Bone.ArmL].Angles = new(20, 0, -18 + Sin(t * 0.8f) * 12);
-        p[Bone.ArmR].Angles = new(20, 0, 18 + Sin(t * 0.8f) * 12);
+        p[Bone.Body].Angles += Turned(forward: Sin(t * 0.8f) * 11, left: Sin(t * 0.4f) * 12, leanRight: Sin(t * 0.8f + 0.25f) * 13);
+        p[Bone.Head].Angles += Turned(forward: -14 + Sin(t * 0.8f - 0.2f) * 12, leanRight: Sin(t * 0.8f) * 16);
+        p[Bone.ArmL].Angles = Swung(back: 20, left: -18 + Sin(t * 0.8f) * 12);
+        p[Bone.ArmR].Angles = Swung(back: 20, left: 18 + Sin(t * 0.8f) * 12);
         return p;
     }
 
     /// <summary>Death: the monster hops, falls on its back, bounces once and shrinks to nothing.</summary>
     public static Pose Death(Pose p, float progress)
     {
-        float fall = Ease(progress, 0, 0.42f), bounce = Arc(progress, 0.42f, 0.62f), vanish = Ease(progress, 0.78f, 1);
-        p[Bone.Root].Angles = new(-96 * fall, 60 * fall, 0);
-        p[Bone.Root].Offset = new(0, MathF.Sin(fall * MathF.PI) * 0.55f + 0.10f * bounce + 0.22f * fall, 0);
+        float fall = Ease(progress, from: 0, to: 0.42f), bounce = Arc(progress, from: 0.42f, to: 0.62f), vanish = Ease(progress, from: 0.78f, to: 1);
+        p[Bone.Root].Angles = Turned(back: 96 * fall, left: 60 * fall);
+        p[Bone.Root].Offset = Up(MathF.Sin(fall * MathF.PI) * 0.55f + 0.10f * bounce + 0.22f * fall);
         p[Bone.Root].Scale = Squash(0.15f * bounce) * (1 - vanish);
-        p[Bone.Head].Angles += new Vector3(-14 * fall, 0, 0);
-        p[Bone.ArmL].Angles = new(-60 * fall, 0, 40 * fall);
-        p[Bone.ArmR].Angles = new(-60 * fall, 0, -40 * fall);
-        p[Bone.LegL].Angles = new(-50 * fall, 0, 0);
-        p[Bone.LegR].Angles = new(-20 * fall, 0, 0);
+        p[Bone.Head].Angles += Turned(back: 14 * fall);
+        p[Bone.ArmL].Angles = Swung(forward: 60 * fall, left: 40 * fall);
+        p[Bone.ArmR].Angles = Swung(forward: 60 * fall, right: 40 * fall);
+        p[Bone.LegL].Angles = Swung(forward: 50 * fall);
+        p[Bone.LegR].Angles = Swung(forward: 20 * fall);
         return p;
     }
 
@@ -47,12 +47,12 @@ public static class MonsterMoves
     {
         var breath = Sin(t * 0.8f);
         p[Bone.Body].Scale = new(1 + breath * 0.015f, 1 + breath * 0.03f, 1 + breath * 0.015f);
-        p[Bone.Body].Angles = new(0, 0, Sin(t * 0.4f) * 3);
-        p[Bone.Head].Angles = new(-8, Sin(t * 0.23f) * 14, Sin(t * 0.4f) * -3);
-        p[Bone.Hair].Angles = new(breath * 6, 0, 0);
-        p[Bone.Tail].Angles = new(0, Sin(t * 0.5f) * 16, 0);
-        p[Bone.ArmL].Angles = new(breath * 4, 0, 0);
-        p[Bone.ArmR].Angles = new(-breath * 4, 0, 0);
+        p[Bone.Body].Angles = Turned(leanRight: Sin(t * 0.4f) * 3);
+        p[Bone.Head].Angles = Turned(back: 8, left: Sin(t * 0.23f) * 14, leanRight: Sin(t * 0.4f) * -3);
+        p[Bone.Hair].Angles = Turned(forward: breath * 6);
+        p[Bone.Tail].Angles = Turned(left: Sin(t * 0.5f) * 16);
+        p[Bone.ArmL].Angles = Swung(back: breath * 4);
+        p[Bone.ArmR].Angles = Swung(forward: breath * 4);
         return p;
     }
 
@@ -62,11 +62,11 @@ public static class MonsterMoves
     public static Pose Hop(Pose p, float t)
     {
         float jump = MathF.Max(Sin(t * 1.3f), 0), squash = MathF.Max(-Sin(t * 1.3f), 0);
-        p[Bone.Root].Offset = new(0, jump * 0.26f, 0);
+        p[Bone.Root].Offset = Up(jump * 0.26f);
         p[Bone.Body].Scale = new(1 - jump * 0.10f + squash * 0.14f, 1 + jump * 0.16f - squash * 0.20f, 1 - jump * 0.10f + squash * 0.14f);
-        p[Bone.Body].Angles = new(jump * 8, 0, 0);
-        p[Bone.Head].Angles = new(Sin(t * 1.3f - 0.15f) * -9, 0, 0);
-        p[Bone.LegL].Angles = p[Bone.LegR].Angles = new(jump * 35, 0, 0);
+        p[Bone.Body].Angles = Turned(forward: jump * 8);
+        p[Bone.Head].Angles = Turned(forward: Sin(t * 1.3f - 0.15f) * -9);
+        p[Bone.LegL].Angles = p[Bone.LegR].Angles = Swung(back: jump * 35);
         return p;
     }
 
@@ -74,13 +74,13 @@ public static class MonsterMoves
     public static Pose Waddle(Pose p, float t)
     {
         var step = Sin(t * 1.6f);
-        p[Bone.Root].Offset = new(0, MathF.Abs(step) * 0.07f, 0);
-        p[Bone.Body].Angles = new(4, step * 9, step * 11);
-        p[Bone.LegL].Angles = new(step * 45, 0, 0);
-        p[Bone.LegR].Angles = new(-step * 45, 0, 0);
-        p[Bone.ArmL].Angles = new(-50 - step * 25, 0, 50);
-        p[Bone.ArmR].Angles = new(-50 + step * 25, 0, -50);
-        p[Bone.Tail].Angles = new(-10, step * 25, 0);
+        p[Bone.Root].Offset = Up(MathF.Abs(step) * 0.07f);
+        p[Bone.Body].Angles = Turned(forward: 4, left: step * 9, leanRight: step * 11);
+        p[Bone.LegL].Angles = Swung(back: step * 45);
+        p[Bone.LegR].Angles = Swung(forward: step * 45);
+        p[Bone.ArmL].Angles = Swung(back: -50 - step * 25, left: 50);
+        p[Bone.ArmR].Angles = Swung(back: -50 + step * 25, right: 50);
+        p[Bone.Tail].Angles = Turned(back: 10, left: step * 25);
         return p;
     }
 
@@ -88,10 +88,10 @@ public static class MonsterMoves
     public static Pose Flap(Pose p, float t)
     {
         var beat = Sin(t * 2.6f);
-        p[Bone.Root].Offset = new(0, -beat * 0.07f, 0);
-        p[Bone.Body].Angles = new(8 + beat * 5, 0, Sin(t * 0.7f) * 8);
-        p[Bone.WingL].Angles = new(0, 0, 8 + beat * 34);
-        p[Bone.WingR].Angles = new(0, 0, -8 - beat * 34);
+        p[Bone.Root].Offset = Down(beat * 0.07f);
+        p[Bone.Body].Angles = Turned(forward: 8 + beat * 5, leanRight: Sin(t * 0.7f) * 8);
+        p[Bone.WingL].Angles = Turned(leanRight: 8 + beat * 34);
+        p[Bone.WingR].Angles = Turned(leanRight: -8 - beat * 34);
         return p;
     }
 
@@ -99,16 +99,16 @@ public static class MonsterMoves
     public static Pose March(Pose p, float t)
     {
         float step = Sin(t * 1.9f), lift = MathF.Abs(step);
-        p[Bone.Root].Offset = new(0, lift * 0.08f, 0);
-        p[Bone.Body].Angles = new(9, step * 7, step * 7);
-        p[Bone.Head].Angles = new(-12, step * -7, step * -5);
-        p[Bone.Hair].Angles = new(-14 + lift * 18, 0, 0);
-        p[Bone.LegL].Angles = new(step * 50, 0, 0);
-        p[Bone.LegR].Angles = new(-step * 50, 0, 0);
-        p[Bone.ArmL].Angles = new(step * 8, 0, 0);
-        p[Bone.ArmR].Angles = new(step * 8, 0, 0);
-        p[Bone.Tail].Angles = new(-12 + lift * 14, step * 18, 0);
-        p[Bone.Cape].Angles = new(lift * 9, step * 8, 0);
+        p[Bone.Root].Offset = Up(lift * 0.08f);
+        p[Bone.Body].Angles = Turned(forward: 9, left: step * 7, leanRight: step * 7);
+        p[Bone.Head].Angles = Turned(back: 12, left: step * -7, leanRight: step * -5);
+        p[Bone.Hair].Angles = Turned(forward: -14 + lift * 18);
+        p[Bone.LegL].Angles = Swung(back: step * 50);
+        p[Bone.LegR].Angles = Swung(forward: step * 50);
+        p[Bone.ArmL].Angles = Swung(back: step * 8);
+        p[Bone.ArmR].Angles = Swung(back: step * 8);
+        p[Bone.Tail].Angles = Turned(forward: -12 + lift * 14, left: step * 18);
+        p[Bone.Cape].Angles = Turned(forward: lift * 9, left: step * 8);
         return p;
     }
 
@@ -116,14 +116,14 @@ public static class MonsterMoves
     public static Pose Gallop(Pose p, float t)
     {
         float step = Sin(t * 2.1f), lateStep = Sin(t * 2.1f - 0.12f);
-        p[Bone.Root].Offset = new(0, 0.05f + step * 0.07f, 0);
-        p[Bone.Body].Angles = new(step * 9, 0, 0);
-        p[Bone.Head].Angles = new(-lateStep * 12, 0, 0);
-        p[Bone.ArmL].Angles = new(-step * 58, 0, 0);
-        p[Bone.ArmR].Angles = new(-lateStep * 58, 0, 0);
-        p[Bone.LegL].Angles = new(step * 58, 0, 0);
-        p[Bone.LegR].Angles = new(lateStep * 58, 0, 0);
-        p[Bone.Tail].Angles = new(-20 - step * 20, 0, 0);
+        p[Bone.Root].Offset = Up(0.05f + step * 0.07f);
+        p[Bone.Body].Angles = Turned(forward: step * 9);
+        p[Bone.Head].Angles = Turned(back: lateStep * 12);
+        p[Bone.ArmL].Angles = Swung(forward: step * 58);
+        p[Bone.ArmR].Angles = Swung(forward: lateStep * 58);
+        p[Bone.LegL].Angles = Swung(back: step * 58);
+        p[Bone.LegR].Angles = Swung(back: lateStep * 58);
+        p[Bone.Tail].Angles = Turned(forward: -20 - step * 20);
         return p;
     }
 
@@ -131,14 +131,14 @@ public static class MonsterMoves
     public static Pose Float(Pose p, float t)
     {
         var wave = Sin(t * 0.6f);
-        p[Bone.Root].Offset = new(0, 0.10f + wave * 0.05f, 0);
-        p[Bone.Body].Angles = new(6 + wave * 3, 0, Sin(t * 0.37f) * 5);
-        p[Bone.Head].Angles = new(-8 - wave * 3, Sin(t * 0.3f) * 10, 0);
+        p[Bone.Root].Offset = Up(0.10f + wave * 0.05f);
+        p[Bone.Body].Angles = Turned(forward: 6 + wave * 3, leanRight: Sin(t * 0.37f) * 5);
+        p[Bone.Head].Angles = Turned(forward: -8 - wave * 3, left: Sin(t * 0.3f) * 10);
         p[Bone.Hair].Scale = new(1 + Sin(t * 3.1f) * 0.05f, 1 + Sin(t * 2.3f) * 0.12f, 1);
-        p[Bone.ArmL].Angles = new(wave * 6, 0, -8 - wave * 6);
-        p[Bone.ArmR].Angles = new(wave * 6, 0, 8 + wave * 6);
-        p[Bone.Tail].Angles = new(0, Sin(t * 0.9f) * 20, 0);
-        p[Bone.Extra].Angles = new(0, t * 70 % 360, 0);
+        p[Bone.ArmL].Angles = Swung(back: wave * 6, left: -8 - wave * 6);
+        p[Bone.ArmR].Angles = Swung(back: wave * 6, left: 8 + wave * 6);
+        p[Bone.Tail].Angles = Turned(left: Sin(t * 0.9f) * 20);
+        p[Bone.Extra].Angles = Turned(left: t * 70 % 360);
         return p;
     }
 
@@ -146,13 +146,13 @@ public static class MonsterMoves
     public static Pose CrabWalk(Pose p, float t)
     {
         var step = Sin(t * 3.2f);
-        p[Bone.Root].Offset = new(0, MathF.Abs(step) * 0.04f, 0);
-        p[Bone.Body].Angles = new(0, step * 5, step * 4);
-        p[Bone.Cape].Angles = new(0, 0, Sin(t * 3.2f - 0.2f) * 7);
-        p[Bone.LegL].Angles = new(0, step * 24, 0);
-        p[Bone.LegR].Angles = new(0, step * 24, 0);
-        p[Bone.ArmL].Angles = new(-step * 10, 0, 8);
-        p[Bone.ArmR].Angles = new(step * 10, 0, -8);
+        p[Bone.Root].Offset = Up(MathF.Abs(step) * 0.04f);
+        p[Bone.Body].Angles = Turned(left: step * 5, leanRight: step * 4);
+        p[Bone.Cape].Angles = Turned(leanRight: Sin(t * 3.2f - 0.2f) * 7);
+        p[Bone.LegL].Angles = Turned(left: step * 24);
+        p[Bone.LegR].Angles = Turned(left: step * 24);
+        p[Bone.ArmL].Angles = Swung(forward: step * 10, left: 8);
+        p[Bone.ArmR].Angles = Swung(back: step * 10, right: 8);
         return p;
     }
 
@@ -162,12 +162,12 @@ public static class MonsterMoves
     public static Pose ShootArrow(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Body].Angles = new(-8 * windUp + 6 * hit, 0, 0);
+        p[Bone.Body].Angles = Turned(forward: -8 * windUp + 6 * hit);
         p[Bone.Body].Scale = Squash(0.08f * windUp - 0.06f * hit);
-        p[Bone.Head].Angles = new(-6 - 4 * windUp, 0, 9 * windUp);
-        p[Bone.Hair].Angles = new(-10 * windUp + 22 * hit, 0, 0);
-        p[Bone.ArmL].Offset = new(0, 0.02f * windUp, 0.05f * windUp - 0.08f * hit);
-        p[Bone.ArmR].Offset = new(0, 0.02f * windUp, -0.26f * windUp);
+        p[Bone.Head].Angles = Turned(forward: -6 - 4 * windUp, leanRight: 9 * windUp);
+        p[Bone.Hair].Angles = Turned(forward: -10 * windUp + 22 * hit);
+        p[Bone.ArmL].Offset = Up(0.02f * windUp).Ahead(0.05f * windUp - 0.08f * hit);
+        p[Bone.ArmR].Offset = Up(0.02f * windUp).Back(0.26f * windUp);
         return p;
     }
 
@@ -175,15 +175,15 @@ public static class MonsterMoves
     public static Pose Ram(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Root].Offset = new(0, 0.14f * hit, -0.16f * windUp + 0.14f * hit);
-        p[Bone.Body].Angles = new(-13 * windUp + 10 * hit, 0, 0);
+        p[Bone.Root].Offset = Up(0.14f * hit).Ahead(-0.16f * windUp + 0.14f * hit);
+        p[Bone.Body].Angles = Turned(forward: -13 * windUp + 10 * hit);
         p[Bone.Body].Scale = new(1 - 0.05f * hit, 1 - 0.06f * hit, 1 - 0.08f * windUp + 0.14f * hit);
-        p[Bone.Head].Angles = new(26 * windUp + 12 * hit, 0, 0);
-        p[Bone.ArmL].Angles = new(-70 * hit, 0, 0);
-        p[Bone.ArmR].Angles = new((-35 + 30 * Sin(progress * 9)) * windUp - 70 * hit, 0, 0);
-        p[Bone.LegL].Angles = new(-16 * windUp + 70 * hit, 0, 0);
-        p[Bone.LegR].Angles = new(-16 * windUp + 70 * hit, 0, 0);
-        p[Bone.Tail].Angles = new(-40 * windUp, 0, 0);
+        p[Bone.Head].Angles = Turned(forward: 26 * windUp + 12 * hit);
+        p[Bone.ArmL].Angles = Swung(forward: 70 * hit);
+        p[Bone.ArmR].Angles = Swung(back: (-35 + 30 * Sin(progress * 9)) * windUp - 70 * hit);
+        p[Bone.LegL].Angles = Swung(back: -16 * windUp + 70 * hit);
+        p[Bone.LegR].Angles = Swung(back: -16 * windUp + 70 * hit);
+        p[Bone.Tail].Angles = Turned(back: 40 * windUp);
         return p;
     }
 
@@ -191,14 +191,14 @@ public static class MonsterMoves
     public static Pose Summon(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Root].Offset = new(0, 0.10f - 0.08f * windUp + 0.20f * hit, 0);
+        p[Bone.Root].Offset = Up(0.10f - 0.08f * windUp + 0.20f * hit);
         p[Bone.Body].Scale = Squash(0.12f * windUp - 0.10f * hit);
-        p[Bone.Body].Angles = new(6 * windUp - 8 * hit, 0, 0);
-        p[Bone.Head].Angles = new(-4 * windUp - 14 * hit, 0, 0);
+        p[Bone.Body].Angles = Turned(forward: 6 * windUp - 8 * hit);
+        p[Bone.Head].Angles = Turned(forward: -4 * windUp - 14 * hit);
         p[Bone.Hair].Scale = new(1 - 0.35f * windUp + 0.45f * hit, 1 - 0.45f * windUp + 0.9f * hit, 1 - 0.35f * windUp + 0.45f * hit);
-        p[Bone.ArmL].Angles = new(-40 * windUp - 60 * hit, 0, -20 * windUp + 58 * hit);
-        p[Bone.ArmR].Angles = new(-40 * windUp - 60 * hit, 0, 20 * windUp - 58 * hit);
-        p[Bone.Extra].Angles = new(0, progress * 400, 0);
+        p[Bone.ArmL].Angles = Swung(back: -40 * windUp - 60 * hit, left: -20 * windUp + 58 * hit);
+        p[Bone.ArmR].Angles = Swung(back: -40 * windUp - 60 * hit, left: 20 * windUp - 58 * hit);
+        p[Bone.Extra].Angles = Turned(left: progress * 400);
         p[Bone.Extra].Scale = new(1 - 0.35f * windUp + 0.3f * hit, 1, 1 - 0.35f * windUp + 0.3f * hit);
         return p;
     }
@@ -208,13 +208,13 @@ public static class MonsterMoves
     {
         var (windUp, hit) = BlowTiming(progress);
         var pulse = 1 + windUp * (0.10f + 0.09f * Sin(progress * progress * 26)) + hit * 0.3f;
-        p[Bone.Root].Offset = new(0, 0.05f * windUp + 0.24f * hit, 0.25f * hit);
+        p[Bone.Root].Offset = Up(0.05f * windUp + 0.24f * hit).Ahead(0.25f * hit);
         p[Bone.Body].Scale = Squash(0.10f * windUp - 0.14f * hit);
-        p[Bone.Body].Angles = new(-10 * windUp + 22 * hit, 0, windUp * Sin(progress * 18) * 5);
-        p[Bone.Head].Angles = new(-10 * windUp, 0, 0);
+        p[Bone.Body].Angles = Turned(forward: -10 * windUp + 22 * hit, leanRight: windUp * Sin(progress * 18) * 5);
+        p[Bone.Head].Angles = Turned(back: 10 * windUp);
         p[Bone.Tool].Scale = new(pulse);
-        p[Bone.LegL].Angles = new(-40 * hit, 0, 0);
-        p[Bone.LegR].Angles = new(40 * hit, 0, 0);
+        p[Bone.LegL].Angles = Swung(forward: 40 * hit);
+        p[Bone.LegR].Angles = Swung(back: 40 * hit);
         return p;
     }
 
@@ -222,12 +222,12 @@ public static class MonsterMoves
     public static Pose Grab(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Body].Angles = new(-8 * windUp + 26 * hit, 20 * windUp, 0);
-        p[Bone.Head].Angles = new(-8, -46 * windUp, 0);
-        p[Bone.ArmL].Angles = new(-20 * windUp - 80 * hit, 0, 26 * windUp);
-        p[Bone.ArmR].Angles = new(-70 * hit, 0, -10 * windUp);
-        p[Bone.Cape].Angles = new(-10 * windUp + 16 * hit, 0, 0);
-        p[Bone.Tail].Angles = new(-26 * hit, 30 * windUp, 0);
+        p[Bone.Body].Angles = Turned(forward: -8 * windUp + 26 * hit, left: 20 * windUp);
+        p[Bone.Head].Angles = Turned(back: 8, right: 46 * windUp);
+        p[Bone.ArmL].Angles = Swung(back: -20 * windUp - 80 * hit, left: 26 * windUp);
+        p[Bone.ArmR].Angles = Swung(forward: 70 * hit, right: 10 * windUp);
+        p[Bone.Cape].Angles = Turned(forward: -10 * windUp + 16 * hit);
+        p[Bone.Tail].Angles = Turned(back: 26 * hit, left: 30 * windUp);
         return p;
     }
 
@@ -236,11 +236,11 @@ public static class MonsterMoves
     {
         var (windUp, hit) = BlowTiming(progress);
         p[Bone.Body].Scale = Vector3.One + new Vector3(0.18f, 0.10f, 0.18f) * windUp - new Vector3(0.08f, 0.10f, 0.08f) * hit;
-        p[Bone.Body].Angles = new(-10 * windUp + 10 * hit, 0, 0);
-        p[Bone.Head].Angles = new(-16 * windUp + 4 * hit, 0, 0);
+        p[Bone.Body].Angles = Turned(forward: -10 * windUp + 10 * hit);
+        p[Bone.Head].Angles = Turned(forward: -16 * windUp + 4 * hit);
         p[Bone.Head].Scale = Vector3.One / p[Bone.Body].Scale * (1 + 0.06f * windUp);
-        p[Bone.Head].Offset = new(0, 0.03f * windUp, -0.06f * windUp + 0.05f * hit);
-        p[Bone.Hair].Angles = new(-20 * windUp + 30 * hit, 0, 0);
+        p[Bone.Head].Offset = Up(0.03f * windUp).Ahead(-0.06f * windUp + 0.05f * hit);
+        p[Bone.Hair].Angles = Turned(forward: -20 * windUp + 30 * hit);
         return p;
     }
 
@@ -248,12 +248,12 @@ public static class MonsterMoves
     public static Pose BeatDrum(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Root].Offset = new(0, 0.10f * windUp, 0);
+        p[Bone.Root].Offset = Up(0.10f * windUp);
         p[Bone.Body].Scale = Squash(0.14f * hit - 0.06f * windUp);
-        p[Bone.Body].Angles = new(-10 * windUp + 10 * hit, 0, 0);
-        p[Bone.Head].Angles = new(-14 * windUp + 8 * hit, 0, 0);
-        p[Bone.ArmL].Angles = new(-85 * windUp + 16 * hit, 0, 24 * windUp);
-        p[Bone.ArmR].Angles = new(-85 * windUp + 16 * hit, 0, -24 * windUp);
+        p[Bone.Body].Angles = Turned(forward: -10 * windUp + 10 * hit);
+        p[Bone.Head].Angles = Turned(forward: -14 * windUp + 8 * hit);
+        p[Bone.ArmL].Angles = Swung(back: -85 * windUp + 16 * hit, left: 24 * windUp);
+        p[Bone.ArmR].Angles = Swung(back: -85 * windUp + 16 * hit, right: 24 * windUp);
         return p;
     }
 
@@ -261,22 +261,22 @@ public static class MonsterMoves
     public static Pose Explode(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Root].Offset = new(0, 0.06f * windUp, 0.10f * hit);
+        p[Bone.Root].Offset = Up(0.06f * windUp).Ahead(0.10f * hit);
         p[Bone.Body].Scale = new(1 + windUp * (0.16f + 0.07f * Sin(progress * progress * 26)) + hit * 0.42f);
-        p[Bone.Body].Angles = new(-8 * windUp, 0, windUp * Sin(progress * 18) * 6);
-        p[Bone.Head].Offset = new(0, windUp * (0.08f + 0.05f * Sin(progress * 17)) + hit * 0.22f, 0);
-        p[Bone.Head].Angles = new(0, 0, windUp * Sin(progress * 11) * 12 + hit * 24);
-        p[Bone.ArmL].Angles = new(0, 0, 30 * windUp);
-        p[Bone.ArmR].Angles = new(0, 0, -30 * windUp);
+        p[Bone.Body].Angles = Turned(back: 8 * windUp, leanRight: windUp * Sin(progress * 18) * 6);
+        p[Bone.Head].Offset = Up(windUp * (0.08f + 0.05f * Sin(progress * 17)) + hit * 0.22f);
+        p[Bone.Head].Angles = Turned(leanRight: windUp * Sin(progress * 11) * 12 + hit * 24);
+        p[Bone.ArmL].Angles = Swung(left: 30 * windUp);
+        p[Bone.ArmR].Angles = Swung(right: 30 * windUp);
         return p;
     }
 
     /// <summary>Spinning tops: the brim (Cape) spins, and the whole toy wobbles on its tip.</summary>
     public static Pose Spin(Pose p, float t)
     {
-        p[Bone.Body].Angles = new(Sin(t * 0.9f) * 9, 0, Sin(t * 0.9f + 0.25f) * 9);
-        p[Bone.Head].Angles = new(-8 - Sin(t * 0.9f) * 7, Sin(t * 0.3f) * 10, -Sin(t * 0.9f + 0.25f) * 7);
-        p[Bone.Cape].Angles = new(0, -t * 620 % 360, 0);
+        p[Bone.Body].Angles = Turned(forward: Sin(t * 0.9f) * 9, leanRight: Sin(t * 0.9f + 0.25f) * 9);
+        p[Bone.Head].Angles = Turned(forward: -8 - Sin(t * 0.9f) * 7, left: Sin(t * 0.3f) * 10, leanLeft: Sin(t * 0.9f + 0.25f) * 7);
+        p[Bone.Cape].Angles = Turned(right: t * 620 % 360);
         return p;
     }
 
@@ -284,10 +284,10 @@ public static class MonsterMoves
     public static Pose SpinAttack(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Root].Offset = new(0, 0.05f * hit, -0.12f * windUp + 0.22f * hit);
-        p[Bone.Body].Angles = new(-20 * windUp + 30 * hit, 0, 0);
-        p[Bone.Head].Angles = new(8 * windUp - 30 * hit, 0, 0);
-        p[Bone.Cape].Angles = new(0, -progress * progress * 2400 % 360, 0);
+        p[Bone.Root].Offset = Up(0.05f * hit).Ahead(-0.12f * windUp + 0.22f * hit);
+        p[Bone.Body].Angles = Turned(forward: -20 * windUp + 30 * hit);
+        p[Bone.Head].Angles = Turned(forward: 8 * windUp - 30 * hit);
+        p[Bone.Cape].Angles = Turned(right: progress * progress * 2400 % 360);
         return p;
     }
 
@@ -295,12 +295,12 @@ public static class MonsterMoves
     public static Pose Bounce(Pose p, float t)
     {
         float jump = MathF.Max(Sin(t * 1.4f), 0), squash = MathF.Max(-Sin(t * 1.4f), 0), lateSwing = Sin(t * 1.4f - 0.18f);
-        p[Bone.Root].Offset = new(0, jump * 0.24f, 0);
+        p[Bone.Root].Offset = Up(jump * 0.24f);
         p[Bone.Body].Scale = Squash(squash * 0.12f - jump * 0.05f);
-        p[Bone.Body].Angles = new(jump * 6, 0, 0);
-        p[Bone.Head].Offset = new(0, -lateSwing * 0.09f, 0);
-        p[Bone.Head].Angles = new(-10 - lateSwing * 9, 0, Sin(t * 0.7f) * 10);
-        p[Bone.Cape].Angles = new(-lateSwing * 10, 0, 0);
+        p[Bone.Body].Angles = Turned(forward: jump * 6);
+        p[Bone.Head].Offset = Down(lateSwing * 0.09f);
+        p[Bone.Head].Angles = Turned(forward: -10 - lateSwing * 9, leanRight: Sin(t * 0.7f) * 10);
+        p[Bone.Cape].Angles = Turned(back: lateSwing * 10);
         return p;
     }
 
@@ -309,11 +309,11 @@ public static class MonsterMoves
     {
         var (windUp, hit) = BlowTiming(progress);
         p[Bone.Body].Scale = Squash(0.10f * windUp - 0.08f * hit);
-        p[Bone.Body].Angles = new(0, 0, windUp * Sin(progress * 14) * 5);
-        p[Bone.Head].Offset = new(0, -0.44f * windUp + 0.34f * hit, 0.05f * hit);
+        p[Bone.Body].Angles = Turned(leanRight: windUp * Sin(progress * 14) * 5);
+        p[Bone.Head].Offset = Up(-0.44f * windUp + 0.34f * hit).Ahead(0.05f * hit);
         p[Bone.Head].Scale = new(1 - 0.15f * windUp);
-        p[Bone.Head].Angles = new(-12 * windUp - 12 * hit, 0, 14 * hit);
-        p[Bone.Cape].Angles = new(66 * windUp - 30 * hit, 0, 0);
+        p[Bone.Head].Angles = Turned(forward: -12 * windUp - 12 * hit, leanRight: 14 * hit);
+        p[Bone.Cape].Angles = Turned(forward: 66 * windUp - 30 * hit);
         return p;
     }
 
@@ -321,7 +321,7 @@ public static class MonsterMoves
     public static Movement WithKey(Movement movement) => (p, t) =>
     {
         movement(p, t);
-        p[Bone.Cape].Angles = new(0, 0, t * 150 % 360);
+        p[Bone.Cape].Angles = Turned(leanRight: t * 150 % 360);
         return p;
     };
 
@@ -329,10 +329,10 @@ public static class MonsterMoves
     public static Pose Swoop(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Root].Offset = new(0, 0.30f * windUp - 0.35f * hit, -0.16f * windUp + 0.25f * hit);
-        p[Bone.Body].Angles = new(-20 * windUp + 24 * hit, 0, 0);
-        p[Bone.WingL].Angles = new(0, 30 * hit, 46 * windUp + 12 * hit);
-        p[Bone.WingR].Angles = new(0, -30 * hit, -46 * windUp - 12 * hit);
+        p[Bone.Root].Offset = Up(0.30f * windUp - 0.35f * hit).Ahead(-0.16f * windUp + 0.25f * hit);
+        p[Bone.Body].Angles = Turned(forward: -20 * windUp + 24 * hit);
+        p[Bone.WingL].Angles = Turned(left: 30 * hit, leanRight: 46 * windUp + 12 * hit);
+        p[Bone.WingR].Angles = Turned(right: 30 * hit, leanRight: -46 * windUp - 12 * hit);
         return p;
     }
 }

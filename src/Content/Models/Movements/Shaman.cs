@@ -8,38 +8,48 @@ public sealed class Shaman : Fighter
 
     protected override void HoldWeapons(Pose p, float t, bool isRunning)
     {
-        p.Reach(Bone.ArmL, 0.75f, -0.35f, 0.55f).Reach(Bone.ArmR, -0.8f, -0.4f, 0.45f);
-        p.Aim(Bone.HandL, 14, 0, -6).Aim(Bone.Tool, -30, -30, 0);
+        p.Reach(Bone.ArmL, Left(0.75f).Down(0.35f).Ahead(0.55f)).Reach(Bone.ArmR, Right(0.8f).Down(0.4f).Ahead(0.45f));
+        p.Aim(Bone.HandL, Turned(forward: 14, leanLeft: 6)).Aim(Bone.Tool, Turned(back: 30, right: 30));
         p[Bone.Root].Scale = new(0.9f); // the smallest hero
     }
 
     protected override void AdjustPortrait(Pose p, float t)
     {
-        p.Reach(Bone.ArmL, 0.8f, -0.3f, 0.5f).Reach(Bone.ArmR, -0.8f, 0.2f, 0.5f);
-        p.Aim(Bone.HandL, 64, 0, -10).Aim(Bone.Tool, -70, 0, 10);
+        p.Reach(Bone.ArmL, Left(0.8f).Down(0.3f).Ahead(0.5f)).Reach(Bone.ArmR, Right(0.8f).Up(0.2f).Ahead(0.5f));
+        p.Aim(Bone.HandL, Turned(forward: 64, leanLeft: 10)).Aim(Bone.Tool, Turned(back: 70, leanRight: 10));
     }
 
     /// <summary>A beat of the drum: the right arm goes up, then down on the drum.</summary>
     private static void Beat(Pose p, float raise, float hit)
     {
-        p.Reach(Bone.ArmL, 0.35f, 0, 0.95f, MathF.Max(raise, hit)).Aim(Bone.HandL, 18 + 8 * hit, 0, 0, MathF.Max(raise, hit));
-        p.Reach(Bone.ArmR, -0.9f, 0.5f, 0.1f, raise).Reach(Bone.ArmR, 0.1f, 0.2f, 0.95f, hit).Aim(Bone.Tool, -60, -60, 0, raise)
-            .Aim(Bone.Tool, 24, 40, 0, hit);
-        p.RotateTo(Bone.Hair, 0, 0, 0, raise).RotateTo(Bone.Tail, 10, 0, 0, raise).RotateTo(Bone.Tail, -12, 0, 0, hit).RotateTo(Bone.TailEnd, -20, 0, 0, hit);
+        p.Reach(Bone.ArmL, Left(0.35f).Ahead(0.95f), MathF.Max(raise, hit)).Aim(Bone.HandL, Turned(forward: 18 + 8 * hit), MathF.Max(raise, hit));
+        p.Reach(Bone.ArmR, Right(0.9f).Up(0.5f).Ahead(0.1f), raise)
+            .Reach(Bone.ArmR, Left(0.1f).Up(0.2f).Ahead(0.95f), hit)
+            .Aim(Bone.Tool, Turned(back: 60, right: 60), raise)
+            .Aim(Bone.Tool, Turned(forward: 24, left: 40), hit);
+        p.RotateTo(Bone.Hair, Turned(), raise)
+            .RotateTo(Bone.Tail, Turned(forward: 10), raise)
+            .RotateTo(Bone.Tail, Turned(back: 12), hit)
+            .RotateTo(Bone.TailEnd, Turned(back: 20), hit);
     }
 
     protected override Pose Strike(Pose p, float progress, int step)
     {
-        float raise = Plateau(progress, 0, 0.26f, 0.36f, 0.46f), hit = Plateau(progress, 0.32f, 0.41f, 0.52f, 1), side = step == 0 ? 1 : -1;
+        float raise = Plateau(progress, from: 0, full: 0.26f, fall: 0.36f, to: 0.46f), hit = Plateau(progress, from: 0.32f, full: 0.41f, fall: 0.52f, to: 1),
+            side = step == 0 ? 1 : -1;
         if (step == 2)
         {
-            var jump = Arc(progress, 0.10f, 0.41f);
+            var jump = Arc(progress, from: 0.10f, to: 0.41f);
             p[Bone.Root].Offset.Y += 0.34f * jump;
-            p.RotateTo(Bone.LegL, -50, 0, 22, jump).RotateTo(Bone.LegR, -50, 0, -22, jump).RotateTo(Bone.FootL, 70, 0, 0, jump).RotateTo(Bone.FootR, 70, 0, 0, jump);
+            p.RotateTo(Bone.LegL, Swung(forward: 50, left: 22), jump)
+                .RotateTo(Bone.LegR, Swung(forward: 50, right: 22), jump)
+                .RotateTo(Bone.FootL, Swung(back: 70), jump)
+                .RotateTo(Bone.FootR, Swung(back: 70), jump);
             side = 0;
         }
-        else p.RotateTo(side > 0 ? Bone.LegL : Bone.LegR, -46, 0, side * 10, raise).RotateTo(side > 0 ? Bone.FootL : Bone.FootR, 50, 0, 0, raise);
-        p.Twist(-8, 10 * side, 8 * side, raise).Twist(18, 0, -4 * side, hit);
+        else p.RotateTo(side > 0 ? Bone.LegL : Bone.LegR, Turned(back: 46, leanRight: side * 10), raise)
+            .RotateTo(side > 0 ? Bone.FootL : Bone.FootR, Turned(forward: 50), raise);
+        p.Twist(Turned(back: 8, left: 10 * side, leanRight: 8 * side), raise).Twist(Turned(forward: 18, leanLeft: 4 * side), hit);
         Beat(p, raise, hit);
         return p;
     }
@@ -47,12 +57,14 @@ public sealed class Shaman : Fighter
     /// <summary>A dance: four quick beats from foot to foot, then the drum goes up and the rain comes down.</summary>
     protected override Pose Cast(Pose p, float progress)
     {
-        float dance = Plateau(progress, 0, 0.06f, 0.46f, 0.54f), beat = Sin(progress * 8), foot = Sin(progress * 4), call = Plateau(progress, 0.48f, 0.60f, 0.82f, 1);
-        p[Bone.Root].Offset.Y += 0.10f * MathF.Abs(foot) * dance + 0.20f * Arc(progress, 0.50f, 0.70f);
-        p.Twist(8, 0, 12 * foot, dance).RotateTo(foot > 0 ? Bone.LegL : Bone.LegR, -56 * MathF.Abs(foot), 0, 0, dance)
-            .RotateTo(foot > 0 ? Bone.FootL : Bone.FootR, 60 * MathF.Abs(foot), 0, 0, dance);
-        Beat(p, MathF.Max(0, beat) * dance, MathF.Max(0, -beat) * dance);
-        p.Twist(-16, 0, 0, call).Reach(Bone.ArmL, 0.5f, 0.85f, 0.3f, call).Reach(Bone.ArmR, -0.6f, 0.8f, 0.3f, call);
-        return p.Aim(Bone.HandL, 10, 0, 0, call).Aim(Bone.Tool, -70, -20, 0, call).RotateTo(Bone.Tail, 20, 0, 0, call);
+        float dance = Plateau(progress, from: 0, full: 0.06f, fall: 0.46f, to: 0.54f), beat = Sin(progress * 8), foot = Sin(progress * 4),
+            call = Plateau(progress, from: 0.48f, full: 0.60f, fall: 0.82f, to: 1);
+        p[Bone.Root].Offset.Y += 0.10f * MathF.Abs(foot) * dance + 0.20f * Arc(progress, from: 0.50f, to: 0.70f);
+        p.Twist(Turned(forward: 8, leanRight: 12 * foot), dance)
+            .RotateTo(foot > 0 ? Bone.LegL : Bone.LegR, Turned(back: 56 * MathF.Abs(foot)), dance)
+            .RotateTo(foot > 0 ? Bone.FootL : Bone.FootR, Turned(forward: 60 * MathF.Abs(foot)), dance);
+        Beat(p, raise: MathF.Max(0, beat) * dance, hit: MathF.Max(0, -beat) * dance);
+        p.Twist(Turned(back: 16), call).Reach(Bone.ArmL, Left(0.5f).Up(0.85f).Ahead(0.3f), call).Reach(Bone.ArmR, Right(0.6f).Up(0.8f).Ahead(0.3f), call);
+        return p.Aim(Bone.HandL, Turned(forward: 10), call).Aim(Bone.Tool, Turned(back: 70, right: 20), call).RotateTo(Bone.Tail, Turned(forward: 20), call);
     }
 }

@@ -6,27 +6,27 @@ public static class SpiderMoves
     public static Pose Idle(Pose p, float t)
     {
         var breath = Sin(t * 0.45f);
-        p[Bone.Body].Offset = new(0, breath * 0.04f, 0);
-        p[Bone.Head].Angles = new(-16 + breath * 3, Sin(t * 0.2f) * 14, Sin(t * 0.3f) * 5);
-        p[Bone.Tail].Angles = new(breath * 4, 0, Sin(t * 0.3f) * 4);
-        p[Bone.ArmL].Angles = new(-10 - breath * 5, 0, 8 + breath * 5);
-        p[Bone.ArmR].Angles = new(-10 + breath * 5, 0, -8 + breath * 5);
+        p[Bone.Body].Offset = Up(breath * 0.04f);
+        p[Bone.Head].Angles = Turned(forward: -16 + breath * 3, left: Sin(t * 0.2f) * 14, leanRight: Sin(t * 0.3f) * 5);
+        p[Bone.Tail].Angles = Turned(forward: breath * 4, leanRight: Sin(t * 0.3f) * 4);
+        p[Bone.ArmL].Angles = Swung(back: -10 - breath * 5, left: 8 + breath * 5);
+        p[Bone.ArmR].Angles = Swung(back: -10 + breath * 5, left: -8 + breath * 5);
         return p;
     }
 
     public static Pose Walk(Pose p, float t)
     {
         float step = Sin(t * 1.5f), lift = Sin(t * 1.5f + 0.25f);
-        p[Bone.Body].Offset = new(0, MathF.Abs(step) * 0.06f, 0);
-        p[Bone.Body].Angles = new(0, step * 4, step * 3);
-        p[Bone.Head].Angles = new(-10, step * -5, 0);
-        p[Bone.Tail].Angles = new(0, 0, lift * 6);
-        p[Bone.ArmL].Angles = p[Bone.LegL].Angles = new(0, step * 16, MathF.Max(lift, 0) * 14);
-        p[Bone.WingL].Angles = new(0, -step * 16, MathF.Max(-lift, 0) * 14);
-        p[Bone.FootL].Angles = new(0, -step * 30, MathF.Max(-lift, 0) * 14);
-        p[Bone.ArmR].Angles = p[Bone.LegR].Angles = new(0, step * 16, -MathF.Max(-lift, 0) * 14);
-        p[Bone.WingR].Angles = new(0, -step * 16, -MathF.Max(lift, 0) * 14);
-        p[Bone.FootR].Angles = new(0, -step * 30, -MathF.Max(lift, 0) * 14);
+        p[Bone.Body].Offset = Up(MathF.Abs(step) * 0.06f);
+        p[Bone.Body].Angles = Turned(left: step * 4, leanRight: step * 3);
+        p[Bone.Head].Angles = Turned(back: 10, left: step * -5);
+        p[Bone.Tail].Angles = Turned(leanRight: lift * 6);
+        p[Bone.ArmL].Angles = p[Bone.LegL].Angles = Turned(left: step * 16, leanRight: MathF.Max(lift, 0) * 14);
+        p[Bone.WingL].Angles = Turned(right: step * 16, leanRight: MathF.Max(-lift, 0) * 14);
+        p[Bone.FootL].Angles = Turned(right: step * 30, leanRight: MathF.Max(-lift, 0) * 14);
+        p[Bone.ArmR].Angles = p[Bone.LegR].Angles = Turned(left: step * 16, leanLeft: MathF.Max(-lift, 0) * 14);
+        p[Bone.WingR].Angles = Turned(right: step * 16, leanLeft: MathF.Max(lift, 0) * 14);
+        p[Bone.FootR].Angles = Turned(right: step * 30, leanLeft: MathF.Max(lift, 0) * 14);
         return p;
     }
 
@@ -34,16 +34,16 @@ public static class SpiderMoves
     public static Pose Slam(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Body].Offset = new(0, 0.30f * windUp - 0.16f * hit, 0.14f * hit);
-        p[Bone.Body].Angles = new(-30 * windUp + 16 * hit, 0, 0);
-        p[Bone.Head].Angles = new(10 * windUp - 26 * hit, 0, 0);
-        p[Bone.Tail].Angles = new(24 * windUp - 30 * hit, 0, 0);
-        p[Bone.ArmL].Angles = new(-58 * windUp + 6 * hit, -14 * hit, 46 * windUp);
-        p[Bone.ArmR].Angles = new(-58 * windUp + 6 * hit, 14 * hit, -46 * windUp);
-        p[Bone.HandL].Angles = new(-40 * windUp + 12 * hit, 0, 0);
-        p[Bone.HandR].Angles = new(-40 * windUp + 12 * hit, 0, 0);
-        p[Bone.WingL].Angles = new(0, 0, 16 * windUp);
-        p[Bone.WingR].Angles = new(0, 0, -16 * windUp);
+        p[Bone.Body].Offset = Up(0.30f * windUp - 0.16f * hit).Ahead(0.14f * hit);
+        p[Bone.Body].Angles = Turned(forward: -30 * windUp + 16 * hit);
+        p[Bone.Head].Angles = Turned(forward: 10 * windUp - 26 * hit);
+        p[Bone.Tail].Angles = Turned(forward: 24 * windUp - 30 * hit);
+        p[Bone.ArmL].Angles = Turned(forward: -58 * windUp + 6 * hit, right: 14 * hit, leanRight: 46 * windUp);
+        p[Bone.ArmR].Angles = Turned(forward: -58 * windUp + 6 * hit, left: 14 * hit, leanLeft: 46 * windUp);
+        p[Bone.HandL].Angles = Swung(back: -40 * windUp + 12 * hit);
+        p[Bone.HandR].Angles = Swung(back: -40 * windUp + 12 * hit);
+        p[Bone.WingL].Angles = Turned(leanRight: 16 * windUp);
+        p[Bone.WingR].Angles = Turned(leanLeft: 16 * windUp);
         return p;
     }
 
@@ -51,13 +51,13 @@ public static class SpiderMoves
     public static Pose Sweep(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Body].Offset = new(0, 0.10f * windUp, 0);
-        p[Bone.Body].Angles = new(0, -46 * windUp + 48 * hit, -10 * windUp + 8 * hit);
-        p[Bone.Head].Angles = new(-10, 40 * windUp - 36 * hit, 0);
-        p[Bone.Tail].Angles = new(0, 30 * windUp - 34 * hit, 0);
-        p[Bone.ArmR].Angles = new(-20 * windUp, -46 * windUp + 56 * hit, -50 * windUp - 26 * hit);
-        p[Bone.HandR].Angles = new(0, 0, -50 * (windUp + hit));
-        p[Bone.ArmL].Angles = new(0, 26 * hit, 12 * windUp + 20 * hit);
+        p[Bone.Body].Offset = Up(0.10f * windUp);
+        p[Bone.Body].Angles = Turned(left: -46 * windUp + 48 * hit, leanRight: -10 * windUp + 8 * hit);
+        p[Bone.Head].Angles = Turned(back: 10, left: 40 * windUp - 36 * hit);
+        p[Bone.Tail].Angles = Turned(left: 30 * windUp - 34 * hit);
+        p[Bone.ArmR].Angles = Turned(back: 20 * windUp, left: -46 * windUp + 56 * hit, leanRight: -50 * windUp - 26 * hit);
+        p[Bone.HandR].Angles = Swung(right: 50 * (windUp + hit));
+        p[Bone.ArmL].Angles = Turned(left: 26 * hit, leanRight: 12 * windUp + 20 * hit);
         return p;
     }
 
@@ -65,19 +65,19 @@ public static class SpiderMoves
     public static Pose Charge(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Root].Offset = new(0, 0.42f * hit, -0.26f * windUp + 0.30f * hit);
-        p[Bone.Body].Offset = new(0, -0.42f * windUp, 0);
-        p[Bone.Body].Angles = new(8 * windUp - 10 * hit, 0, windUp * Sin(progress * 16) * 3);
-        p[Bone.Head].Angles = new(-16 * windUp - 4 * hit, 0, 0);
-        p[Bone.Tail].Angles = new(-26 * windUp + 30 * hit, 0, 0);
-        p[Bone.ArmL].Angles = new(-50 * hit, -18 * hit, 20 * windUp);
-        p[Bone.ArmR].Angles = new(-50 * hit, 18 * hit, -20 * windUp);
-        p[Bone.HandL].Angles = new(-46 * hit, 0, 0);
-        p[Bone.HandR].Angles = new(-46 * hit, 0, 0);
-        p[Bone.WingL].Angles = new(0, -34 * hit, 22 * windUp + 10 * hit);
-        p[Bone.WingR].Angles = new(0, 34 * hit, -22 * windUp - 10 * hit);
-        p[Bone.LegL].Angles = new(0, 34 * hit, -16 * hit);
-        p[Bone.LegR].Angles = new(0, -34 * hit, 16 * hit);
+        p[Bone.Root].Offset = Up(0.42f * hit).Ahead(-0.26f * windUp + 0.30f * hit);
+        p[Bone.Body].Offset = Down(0.42f * windUp);
+        p[Bone.Body].Angles = Turned(forward: 8 * windUp - 10 * hit, leanRight: windUp * Sin(progress * 16) * 3);
+        p[Bone.Head].Angles = Turned(forward: -16 * windUp - 4 * hit);
+        p[Bone.Tail].Angles = Turned(forward: -26 * windUp + 30 * hit);
+        p[Bone.ArmL].Angles = Turned(back: 50 * hit, right: 18 * hit, leanRight: 20 * windUp);
+        p[Bone.ArmR].Angles = Turned(back: 50 * hit, left: 18 * hit, leanLeft: 20 * windUp);
+        p[Bone.HandL].Angles = Swung(forward: 46 * hit);
+        p[Bone.HandR].Angles = Swung(forward: 46 * hit);
+        p[Bone.WingL].Angles = Turned(right: 34 * hit, leanRight: 22 * windUp + 10 * hit);
+        p[Bone.WingR].Angles = Turned(left: 34 * hit, leanRight: -22 * windUp - 10 * hit);
+        p[Bone.LegL].Angles = Turned(left: 34 * hit, leanLeft: 16 * hit);
+        p[Bone.LegR].Angles = Turned(right: 34 * hit, leanRight: 16 * hit);
         return p;
     }
 }

@@ -6,45 +6,58 @@ public static partial class HeroRecipes
     public static Sculpt Ember(float detail)
     {
         Paint steel = Paint.Metal("#F3E7DC"), gold = Paint.Metal("#FFC64B"), leather = "#7A3B32";
-        Paint fringe = Paint.Grow("#E0402A", "#FF8A35"), combed = Paint.Grow("#D02C20", "#F4602C"), flame = Paint.Grow("#E0341E", "#FFD94A");
+        Paint fringe = Paint.Grow(root: "#E0402A", tip: "#FF8A35"), combed = Paint.Grow(root: "#D02C20", tip: "#F4602C"),
+            flame = Paint.Grow(root: "#E0341E", tip: "#FFD94A");
 
         // 1. What all heroes share: pivots, legs, arms.
         var s = new Sculpt(detail).HeroPivots().Legs(trousers: "#5B2B3C", boots: leather, cuffs: gold)
             .Arms(sleeve: "#8E2C38", glove: leather, cuff: gold);
 
         // 2. Body, belt and buckle.
-        s.On(Bone.Body).Use(Paint.Fade("#C93A35", "#7E2234")).Ball(position: new(0, 0.60f, 0), size: new(0.25f, 0.25f, 0.20f), box: 0.25f, taper: -0.08f);
-        s.Use(leather).Ball(new(0, 0.47f, 0), new(0.255f, 0.045f, 0.21f), box: 0.4f);
-        s.Use(gold).Ball(new(0, 0.47f, 0.20f), new(0.06f, 0.055f, 0.03f), box: 0.5f);
+        s.On(Bone.Body)
+            .Use(Paint.Fade(top: "#C93A35", bottom: "#7E2234")).Ball(Up(0.60f), width: 0.50f, height: 0.50f, depth: 0.40f, box: 0.25f, taper: -0.08f);
+        s.Use(leather).Ball(Up(0.47f), width: 0.51f, height: 0.09f, depth: 0.42f, box: 0.4f);
+        s.Use(gold).Ball(Up(0.47f).Ahead(0.20f), width: 0.12f, height: 0.11f, depth: 0.06f, box: 0.5f);
 
         // 3. Shoulder plates hang on the arms, so that they swing along.
-        s.ForEachSide(side => s.On(side > 0 ? Bone.ArmL : Bone.ArmR)
-            .Use(gold).Ball(new(side * 0.27f, 0.73f, 0), new(0.155f, 0.10f, 0.155f), rotation: new(0, 0, side * -28), box: 0.1f)
-            .Use("#D9382F").Ball(new(side * 0.29f, 0.77f, 0), new(0.11f, 0.075f, 0.11f), rotation: new(0, 0, side * -28), steps: 5));
+        s.BothSides(() => s.On(Bone.ArmL).Use(gold).Ball(Left(0.27f).Up(0.73f), width: 0.31f, height: 0.20f, depth: 0.31f, Turned(leanLeft: 28), box: 0.1f)
+            .Use("#D9382F").Ball(Left(0.29f).Up(0.77f), width: 0.22f, height: 0.15f, depth: 0.22f, Turned(leanLeft: 28), steps: 5));
 
         // 4. The cape: soft from its upper to its lower bone.
-        s.Cape(Paint.Fade("#E8402F", "#B3202F"), length: 0.56f, spread: 0.40f, cut: 0.07f);
+        s.Cape(Paint.Fade(top: "#E8402F", bottom: "#B3202F"), length: 0.56f, spread: 0.40f, cut: 0.07f);
 
         // 5. Face, then hair: a mass, a fringe, sides combed up, and a crest of flame that trails behind.
-        s.Face(skin: "#F9CDA6", iris: "#E8662A", brow: "#8E2320", tilt: 6).ClosedEyes("#F9CDA6");
+        s.Face("#F9CDA6", iris: "#E8662A", brow: "#8E2320", tilt: 6).ClosedEyes("#F9CDA6");
         s.Hair("#D93322").Use(fringe);
-        s.Strand(yaw: -20, pitch: 62, toYaw: 22, toPitch: 15, width: 0.13f).Strand(10, 66, -26, 13, 0.14f);
-        s.Strand(-40, 55, -56, 0, 0.12f).Strand(45, 55, 58, 2, 0.12f).Strand(70, 45, 84, -22, 0.10f).Strand(-70, 45, -84, -22, 0.10f);
-        s.Use(combed).ForEachSide(side => s.Strand(side * 84, 0, side * 130, 58, 0.14f, 0.08f).Strand(side * 112, -18, side * 150, 44, 0.14f, 0.08f)
-            .Strand(side * 142, -32, side * 168, 26, 0.13f, 0.08f).Strand(side * 60, 30, side * 120, 74, 0.13f, 0.08f));
-        s.Use(flame).HairFlame(yaw: 20, pitch: 80, length: 0.62f, width: 0.18f, rise: new(0.05f, 0.95f, -0.35f), sway: 0.17f)
-            .HairFlame(80, 58, 0.50f, 0.15f, new(0.25f, 0.9f, -0.4f), 0.16f).HairFlame(-84, 56, 0.44f, 0.14f, new(-0.3f, 0.9f, -0.4f), -0.16f)
-            .HairFlame(176, 54, 0.70f, 0.20f, new(-0.1f, 0.7f, -0.8f), -0.14f).HairFlame(-166, 30, 0.60f, 0.19f, new(0.2f, 0.4f, -0.9f), 0.15f)
-            .HairFlame(170, 8, 0.52f, 0.17f, new(-0.2f, 0.2f, -1), -0.14f).HairFlame(180, -16, 0.40f, 0.14f, new(0.1f, 0, -1), 0.12f);
+        s.Strand(from: Toward(right: 20, up: 62), to: Toward(left: 22, up: 15), width: 0.26f)
+            .Strand(from: Toward(left: 10, up: 66), to: Toward(right: 26, up: 13), width: 0.28f);
+        s.Strand(from: Toward(right: 40, up: 55), to: Toward(right: 56), width: 0.24f)
+            .Strand(from: Toward(left: 45, up: 55), to: Toward(left: 58, up: 2), width: 0.24f)
+            .Strand(from: Toward(left: 70, up: 45), to: Toward(left: 84, down: 22), width: 0.20f)
+            .Strand(from: Toward(right: 70, up: 45), to: Toward(right: 84, down: 22), width: 0.20f);
+        s.Use(combed).BothSides(() => s.Strand(from: Toward(left: 84), to: Toward(left: 130, up: 58), width: 0.28f, flick: 0.08f)
+            .Strand(from: Toward(left: 112, down: 18), to: Toward(left: 150, up: 44), width: 0.28f, flick: 0.08f)
+            .Strand(from: Toward(left: 142, down: 32), to: Toward(left: 168, up: 26), width: 0.26f, flick: 0.08f)
+            .Strand(from: Toward(left: 60, up: 30), to: Toward(left: 120, up: 74), width: 0.26f, flick: 0.08f));
+        s.Use(flame).HairFlame(Toward(left: 20, up: 80), length: 0.62f, width: 0.36f, rise: Left(0.05f).Up(0.95f).Back(0.35f), sway: 0.17f)
+            .HairFlame(Toward(left: 80, up: 58), length: 0.50f, width: 0.30f, rise: Left(0.25f).Up(0.9f).Back(0.4f), sway: 0.16f)
+            .HairFlame(Toward(right: 84, up: 56), length: 0.44f, width: 0.28f, rise: Right(0.3f).Up(0.9f).Back(0.4f), sway: -0.16f)
+            .HairFlame(Toward(left: 176, up: 54), length: 0.70f, width: 0.40f, rise: Right(0.1f).Up(0.7f).Back(0.8f), sway: -0.14f)
+            .HairFlame(Toward(right: 166, up: 30), length: 0.60f, width: 0.38f, rise: Left(0.2f).Up(0.4f).Back(0.9f), sway: 0.15f)
+            .HairFlame(Toward(left: 170, up: 8), length: 0.52f, width: 0.34f, rise: Right(0.2f).Up(0.2f).Back(1), sway: -0.14f)
+            .HairFlame(Toward(left: 180, down: 16), length: 0.40f, width: 0.28f, rise: Left(0.1f).Back(1), sway: 0.12f);
 
         // 6. The sword lies in the right hand and points ahead.
-        Vector3 grip = Body.GripR, forward = Vector3.UnitZ;
-        s.On(Bone.Tool).Use(leather).Tube([grip - forward * 0.16f, grip + forward * 0.12f], [0.035f, 0.035f]);
-        s.Use(gold).Ball(grip - forward * 0.19f, new(0.055f), steps: 4).Ball(grip + forward * 0.15f, new(0.19f, 0.05f, 0.05f), box: 0.4f, steps: 4);
+        Vector3 grip = Body.GripR, forward = Ahead(1);
+        s.On(Bone.Tool).Use(leather).Tube([(grip - forward * 0.16f, radius: 0.035f), (grip + forward * 0.12f, 0.035f)]);
+        s.Use(gold).Ball(grip - forward * 0.19f, radius: 0.055f, steps: 4)
+            .Ball(grip + forward * 0.15f, width: 0.38f, height: 0.10f, depth: 0.10f, box: 0.4f, steps: 4);
         Vector2[] blade = [new(-0.10f, 0), new(-0.125f, 0.5f), new(-0.15f, 0.86f), new(0, 1.12f), new(0.15f, 0.86f), new(0.125f, 0.5f),
             new(0.10f, 0)];
         Vector2[] heat = [new(-0.035f, 0), new(-0.045f, 0.5f), new(0, 0.75f), new(0.045f, 0.5f), new(0.035f, 0)];
-        s.Use(steel).Plate(blade, halfThickness: 0.045f, grip + forward * 0.17f, rotation: new(90, 0, 0), ridgeStart: new(0, 0.05f), ridgeEnd: new(0, 0.9f), isSharp: true);
-        return s.Line(0).Use(Paint.Light("#FF9A3A", 0.8f)).Plate(heat, 0.05f, grip + forward * 0.2f, new(90, 0, 0), new(0, 0.05f), new(0, 0.6f)).Line(1);
+        s.Use(steel).Plate(blade, halfThickness: 0.045f, position: grip + forward * 0.17f, Turned(forward: 90), ridgeStart: new(0, 0.05f),
+            ridgeEnd: new(0, 0.9f), isSharp: true);
+        return s.Use(Paint.Light("#FF9A3A", glow: 0.8f), outline: 0).Plate(heat, halfThickness: 0.05f, position: grip + forward * 0.2f, Turned(forward: 90),
+            ridgeStart: new(0, 0.05f), ridgeEnd: new(0, 0.6f));
     }
 }

@@ -8,32 +8,36 @@ public static partial class ThingRecipes
     /// <summary>The crystal heart that players defend: a cut gem (Body) that floats over its shrine, with a ring around it (Extra).</summary>
     public static Sculpt Heart(float detail)
     {
-        Paint stone = Paint.Fade("#A88CA8", "#6A5480"), cap = Paint.Fade("#D0B4C4", "#8E7298"), leaf = Paint.Grow("#4E9A6A", "#B8E88A"),
-            rose = Paint.Metal("#F45E9C", 0.9f), pink = Paint.Metal("#FF8ABC", 0.5f), light = Paint.Metal("#FFB4D4", 0.3f);
-        var s = new Sculpt(detail).Pivot(Bone.Body, 0, 1.30f, 0).Pivot(Bone.Extra, 0, 0.98f, 0);
-        s.Use(stone).Lathe([new(0.30f, 0), new(0.74f, 0.01f), new(0.76f, 0.11f), new(0.64f, 0.18f), new(0.30f, 0.18f)], sides: 8, steps: 1)
-            .Use(cap).Lathe([new(0.24f, 0.16f), new(0.54f, 0.17f), new(0.55f, 0.26f), new(0.40f, 0.33f), new(0.20f, 0.33f)], sides: 16);
-        s.Use(Gold).Ring(new(0, 0.265f, 0), 0.535f, 0.035f, default, 20)
-            .Lathe([new(0.16f, 0.30f), new(0.24f, 0.32f), new(0.15f, 0.42f), new(0.22f, 0.54f), new(0.34f, 0.62f), new(0.27f, 0.63f),
-                new(0, 0.52f)], sides: 14);
-        foreach (var spoke in Compass.Spokes(4, 45))
+        Paint stone = Paint.Fade(top: "#A88CA8", bottom: "#6A5480"), cap = Paint.Fade(top: "#D0B4C4", bottom: "#8E7298"),
+            leaf = Paint.Grow(root: "#4E9A6A", tip: "#B8E88A"),
+            rose = Paint.Metal("#F45E9C", shine: 0.9f), pink = Paint.Metal("#FF8ABC", shine: 0.5f), light = Paint.Metal("#FFB4D4", shine: 0.3f);
+        var s = new Sculpt(detail).Pivot(Bone.Body, Up(1.30f)).Pivot(Bone.Extra, Up(0.98f));
+        s.Use(stone).Lathe([(radius: 0.30f, height: 0), (0.74f, 0.01f), (0.76f, 0.11f), (0.64f, 0.18f), (0.30f, 0.18f)], sides: 8, steps: 1)
+            .Use(cap).Lathe([(radius: 0.24f, height: 0.16f), (0.54f, 0.17f), (0.55f, 0.26f), (0.40f, 0.33f), (0.20f, 0.33f)], sides: 16);
+        s.Use(Gold).Ring(Up(0.265f), radius: 0.535f, tubeRadius: 0.035f, direction: default, sides: 20)
+            .Lathe([(radius: 0.16f, height: 0.30f), (0.24f, 0.32f), (0.15f, 0.42f), (0.22f, 0.54f), (0.34f, 0.62f), (0.27f, 0.63f), (0, 0.52f)], sides: 14);
+        foreach (var spoke in Compass.Spokes(count: 4, firstYaw: 45))
         {
             var side = Compass.Direction(spoke.Yaw + 90);
-            s.Shard(rose, light, spoke.At(0.62f, 0.12f), spoke.At(0.35f, 1), 0.46f, 0.12f)
-                .Shard(rose, light, spoke.At(0.66f, 0.10f) + side * 0.14f, spoke.At(0.6f, 1) + side * 0.4f, 0.28f, 0.08f);
-            s.Use(leaf).Tube([spoke.At(0.68f, 0.08f), spoke.At(0.84f, 0.14f) - side * 0.14f, spoke.At(0.94f, 0.05f) - side * 0.28f],
-                [0.05f, 0.11f, 0.01f], 0.35f, Vector3.UnitY);
+            s.Shard(rose, light, root: spoke.At(radius: 0.62f, height: 0.12f), direction: spoke.At(radius: 0.35f, height: 1), length: 0.46f, width: 0.12f)
+                .Shard(rose, light, root: spoke.At(radius: 0.66f, height: 0.10f) + side * 0.14f, direction: spoke.At(radius: 0.6f, height: 1) + side * 0.4f,
+                    length: 0.28f, width: 0.08f);
+            s.Use(leaf).Tube([
+                (spoke.At(radius: 0.68f, height: 0.08f), radius: 0.05f),
+                (spoke.At(radius: 0.84f, height: 0.14f) - side * 0.14f, 0.11f),
+                (spoke.At(radius: 0.94f, height: 0.05f) - side * 0.28f, 0.01f),
+            ], thickness: 0.35f, up: Up(1));
         }
         // The heart: two sloping edges, the inner one paler, around a face that is nearly flat.
         var outline = Parts.Heart(0.80f, 14);
-        Vector3 middle = new(0, 1.46f, 0), tilt = new(-26, 0, 0);
-        s.On(Bone.Body).Use(rose).Add(Bevel(outline, 1, 0.72f, 0, 0.24f), middle, new(0.985f), tilt)
-            .Line(0).Add(Bevel(outline, 1, 0.72f, 0, 0.24f), middle, Vector3.One, tilt, flatShade: true)
-            .Use(pink).Add(Bevel(outline, 0.72f, 0.42f, 0.24f, 0.34f), middle, Vector3.One, tilt, flatShade: true)
-            .Use(light).Add(Bevel(outline, 0.42f, 0, 0.34f, 0.37f), middle, Vector3.One, tilt, flatShade: true).Line(1);
+        Vector3 middle = Up(1.46f), tilt = Turned(back: 26);
+        s.On(Bone.Body).Use(rose).Add(Bevel(outline, 1, 0.72f, 0, 0.24f), middle, size: new(0.985f), rotation: tilt)
+            .Use(rose, outline: 0).Add(Bevel(outline, 1, 0.72f, 0, 0.24f), middle, size: Vector3.One, rotation: tilt, flatShade: true)
+            .Use(pink, outline: 0).Add(Bevel(outline, 0.72f, 0.42f, 0.24f, 0.34f), middle, size: Vector3.One, rotation: tilt, flatShade: true)
+            .Use(light, outline: 0).Add(Bevel(outline, 0.42f, 0, 0.34f, 0.37f), middle, size: Vector3.One, rotation: tilt, flatShade: true);
         // A ring below its widest part, with three lights that circle it.
-        s.On(Bone.Extra).Use(Gold).Ring(new(0, 0.98f, 0), 0.64f, 0.042f, default, 28);
-        foreach (var spoke in Compass.Spokes(3)) s.Use(Pale).Ball(spoke.At(0.64f, 0.98f), new(0.10f));
+        s.On(Bone.Extra).Use(Gold).Ring(Up(0.98f), radius: 0.64f, tubeRadius: 0.042f, direction: default, sides: 28);
+        foreach (var spoke in Compass.Spokes(count: 3)) s.Use(Pale).Ball(spoke.At(radius: 0.64f, height: 0.98f), radius: 0.10f);
         return s;
     }
 

@@ -3,8 +3,8 @@ namespace Content;
 /// <summary>Trees, plants, rocks and crystals for arenas and maps.</summary>
 public static class NatureRecipes
 {
-    private static readonly Paint Wood = Paint.Fade("#A86E48", "#7A4A38"), Stone = Paint.Fade("#B79F90", "#7C6A7C"),
-        Moss = Paint.Fade("#83BC78", "#56966F");
+    private static readonly Paint Wood = Paint.Fade(top: "#A86E48", bottom: "#7A4A38"), Stone = Paint.Fade(top: "#B79F90", bottom: "#7C6A7C"),
+        Moss = Paint.Fade(top: "#83BC78", bottom: "#56966F");
 
     public static Sculpt Oak(float detail) => Crown(detail, "#A8E060", "#3E9A5C", "#D2F288");
 
@@ -14,11 +14,14 @@ public static class NatureRecipes
 
     /// <summary>A tree: a heap of leafy balls, with a few smaller and lighter ones on the sunny side.</summary>
     private static Sculpt Crown(float detail, string light, string dark, string sunny) => new Sculpt(detail)
-        .Use(Wood).Tube([new(0, 0, 0), new(0.03f, 0.5f, 0), new(0, 1.0f, 0)], [0.19f, 0.13f, 0.12f], steps: 2)
-        .Use(Paint.Fade(light, dark)).Ball(new(0, 1.38f, 0), new(0.66f, 0.56f, 0.6f), steps: 7).Ball(new(0.05f, 1.78f, 0), new(0.40f, 0.34f, 0.36f))
-        .Ball(new(-0.46f, 1.10f, 0.12f), new(0.40f, 0.34f, 0.38f)).Ball(new(0.46f, 1.14f, 0.10f), new(0.42f, 0.36f, 0.38f))
-        .Ball(new(0.02f, 1.04f, 0.38f), new(0.42f, 0.32f, 0.32f))
-        .Line(0).Use(sunny).Ball(new(-0.24f, 1.76f, 0.26f), new(0.26f, 0.16f, 0.2f)).Ball(new(-0.5f, 1.30f, 0.36f), new(0.17f, 0.10f, 0.12f)).Line(1);
+        .Use(Wood).Tube([(Up(0), radius: 0.19f), (Left(0.03f).Up(0.5f), 0.13f), (Up(1.0f), 0.12f)], steps: 2)
+        .Use(Paint.Fade(top: light, bottom: dark)).Ball(Up(1.38f), width: 1.32f, height: 1.12f, depth: 1.2f, steps: 7)
+        .Ball(Left(0.05f).Up(1.78f), width: 0.80f, height: 0.68f, depth: 0.72f)
+        .Ball(Right(0.46f).Up(1.10f).Ahead(0.12f), width: 0.80f, height: 0.68f, depth: 0.76f)
+        .Ball(Left(0.46f).Up(1.14f).Ahead(0.10f), width: 0.84f, height: 0.72f, depth: 0.76f)
+        .Ball(Left(0.02f).Up(1.04f).Ahead(0.38f), width: 0.84f, height: 0.64f, depth: 0.64f)
+        .Use(sunny, outline: 0).Ball(Right(0.24f).Up(1.76f).Ahead(0.26f), width: 0.52f, height: 0.32f, depth: 0.4f)
+        .Ball(Right(0.5f).Up(1.30f).Ahead(0.36f), width: 0.34f, height: 0.20f, depth: 0.24f);
 
     public static Sculpt Pine(float detail) => Conifer(detail, "#5FC07A", "#26785C");
 
@@ -26,12 +29,12 @@ public static class NatureRecipes
 
     private static Sculpt Conifer(float detail, string light, string dark)
     {
-        var s = new Sculpt(detail).Use(Wood).Tube([new(0, 0, 0), new(0, 0.5f, 0)], [0.13f, 0.11f]).Use(Paint.Fade(light, dark));
+        var s = new Sculpt(detail).Use(Wood).Tube([(Up(0), radius: 0.13f), (Up(0.5f), 0.11f)]).Use(Paint.Fade(top: light, bottom: dark));
         for (var i = 0; i < 3; i++)
         {
             var radius = 0.66f - i * 0.15f;
-            s.Lathe([new(0.02f, 0.86f), new(radius * 0.48f, 0.42f), new(radius, 0.02f), new(radius * 0.86f, -0.06f), new(0.1f, 0.02f)],
-                new(0, 0.32f + i * 0.46f, 0), new(0, i * 20, 0), sides: 14);
+            s.Lathe([(radius: 0.02f, height: 0.86f), (radius * 0.48f, 0.42f), (radius, 0.02f), (radius * 0.86f, -0.06f), (0.1f, 0.02f)], Up(0.32f + i * 0.46f),
+                Turned(left: i * 20), sides: 14);
         }
         return s;
     }
@@ -40,39 +43,46 @@ public static class NatureRecipes
     public static Sculpt Palm(float detail)
     {
         Vector3[] stem = [new(0, 0, 0), new(0.12f, 0.7f, 0), new(0.36f, 1.5f, 0), new(0.72f, 2.3f, 0.05f)];
-        var s = new Sculpt(detail).Use(Paint.Fade("#D9A066", "#A06A48")).Tube(stem, [0.20f, 0.14f, 0.12f, 0.12f], sides: 10);
+        var s = new Sculpt(detail).Use(Paint.Fade(top: "#D9A066", bottom: "#A06A48")).Tube(stem, [0.20f, 0.14f, 0.12f, 0.12f], sides: 10);
         for (var i = 0; i < 8; i++)
         {
             Vector3 direction = Compass.Direction(i * 45 + 11), side = Compass.Direction(i * 45 + 101);
-            s.Use(i % 2 == 0 ? Paint.Fade("#A0E060", "#3E9A5C") : Paint.Fade("#7CCB5A", "#2E8058")).Cloth((u, v) =>
+            s.Use(i % 2 == 0 ? Paint.Fade(top: "#A0E060", bottom: "#3E9A5C") : Paint.Fade(top: "#7CCB5A", bottom: "#2E8058")).Cloth((u, v) =>
             {
                 var halfWidth = 0.24f * MathF.Sin(MathF.PI * (0.12f + 0.86f * v)) * (1 - 0.25f * MathF.Abs(MathF.Sin(v * 16)));
                 return stem[3] + direction * (1.35f * v) + side * (u * halfWidth) + Vector3.UnitY
                     * (0.10f + 0.45f * v - 1.15f * v * v - 0.10f * u * u);
             }, 0.025f, 4, 12);
         }
-        return s.Use(Wood).Ball(stem[3] + new Vector3(-0.1f, -0.08f, 0.14f), new(0.13f), steps: 5).Ball(stem[3] + new Vector3(0.12f, -0.1f, 0.12f), new(0.13f), steps: 5);
+        return s.Use(Wood).Ball(stem[3].Right(0.1f).Down(0.08f).Ahead(0.14f), radius: 0.13f, steps: 5)
+            .Ball(stem[3].Left(0.12f).Down(0.1f).Ahead(0.12f), radius: 0.13f, steps: 5);
     }
 
     public static Sculpt Bush(float detail)
     {
-        Vector3 middle = new(0, 0.30f, 0), size = new(0.48f, 0.36f, 0.42f);
-        var s = new Sculpt(detail).Use(Paint.Fade("#A0D98C", "#3F8A70")).Ball(middle, size).Ball(new(-0.34f, 0.22f, 0.10f), new(0.28f, 0.25f, 0.27f))
-            .Ball(new(0.34f, 0.24f, 0.08f), new(0.30f, 0.27f, 0.28f)).Line(0).Use("#FFD1C4");
+        Vector3 middle = Up(0.30f), size = Size(width: 0.96f, height: 0.72f, depth: 0.84f);
+        var s = new Sculpt(detail)
+            .Use(Paint.Fade(top: "#A0D98C", bottom: "#3F8A70")).Ball(middle, size)
+            .Ball(Right(0.34f).Up(0.22f).Ahead(0.10f), width: 0.56f, height: 0.50f, depth: 0.54f)
+            .Ball(Left(0.34f).Up(0.24f).Ahead(0.08f), width: 0.60f, height: 0.54f, depth: 0.56f)
+            .Use("#FFD1C4", outline: 0);
         foreach (var (yaw, pitch) in new[] { (10f, 50f), (60f, 35f), (-50f, 40f), (-10f, 18f), (150f, 50f), (35f, 12f) })
-            s.Spot(middle, size, yaw, pitch, new(0.06f, 0.06f, 0.03f));
-        return s.Line(1);
+            s.Spot(middle, size, Toward(left: yaw, up: pitch), width: 0.12f, height: 0.12f, thickness: 0.06f);
+        return s;
     }
 
     public static Sculpt Flowers(float detail)
     {
-        var s = new Sculpt(detail).Use(Paint.Fade("#A8E060", "#4F9A5E"));
+        var s = new Sculpt(detail).Use(Paint.Fade(top: "#A8E060", bottom: "#4F9A5E"));
         for (var i = 0; i < 9; i++)
         {
             var direction = Compass.Direction(i * 137.5f);
             var radius = 0.1f + i * 0.035f;
-            s.Tube([direction * radius, direction * (radius * 1.3f) + new Vector3(0, 0.16f, 0), direction * (radius * 1.9f) + new Vector3(0, 0.24f, 0)], [0.05f, 0.05f, 0.005f],
-                0.5f, direction, sides: 5, steps: 1);
+            s.Tube([
+                (direction * radius, radius: 0.05f),
+                (direction * (radius * 1.3f) + new Vector3(0, 0.16f, 0), 0.05f),
+                (direction * (radius * 1.9f) + new Vector3(0, 0.24f, 0), 0.005f),
+            ], thickness: 0.5f, up: direction, sides: 5, steps: 1);
         }
         foreach (var (x, z, colour) in new[]
         {
@@ -82,9 +92,9 @@ public static class NatureRecipes
             (-0.02f, -0.14f, "#FFFFFF"),
         })
         {
-            foreach (var spoke in Compass.Spokes(5))
-                s.Use(colour).Ball(spoke.At(0.065f, 0.27f) + new Vector3(x, 0, z), new(0.055f, 0.025f, 0.055f));
-            s.Use("#FFA82E").Ball(new(x, 0.29f, z), new(0.04f, 0.03f, 0.04f));
+            foreach (var spoke in Compass.Spokes(count: 5))
+                s.Use(colour).Ball(spoke.At(radius: 0.065f, height: 0.27f).Left(x).Ahead(z), width: 0.11f, height: 0.05f, depth: 0.11f);
+            s.Use("#FFA82E").Ball(Left(x).Up(0.29f).Ahead(z), width: 0.08f, height: 0.06f, depth: 0.08f);
         }
         return s;
     }
@@ -98,14 +108,15 @@ public static class NatureRecipes
         var s = new Sculpt(detail);
         foreach (var (x, z, size, bend) in new[] { (0f, 0f, 1f, 0.05f), (0.62f, 0.3f, 0.55f, 0.12f), (-0.55f, 0.32f, 0.42f, -0.12f) })
         {
-            Vector3 foot = new(x, 0, z), cap = foot + new Vector3(bend, 0.92f, 0) * size;
-            s.Use(Paint.Fade("#FFF3DC", "#E0B89C"))
-                .Tube([foot, foot + new Vector3(bend * 0.4f, 0.55f, 0) * size, foot + new Vector3(bend, 1, 0) * size],
-                    [0.24f * size, 0.16f * size, 0.19f * size], steps: 2);
-            s.Use(Paint.Fade(light, dark))
-                .Lathe([new(0, 0.52f), new(0.34f, 0.44f), new(0.62f, 0.16f), new(0.66f, -0.04f), new(0.5f, -0.08f), new(0.1f, 0.02f)], cap,
-                    new(-8, 0, -bend * 60), sides: 18, size: new(size));
-            s.Line(0).Use("#FFF3DC");
+            Vector3 foot = Left(x).Ahead(z), cap = foot + new Vector3(bend, 0.92f, 0) * size;
+            s.Use(Paint.Fade(top: "#FFF3DC", bottom: "#E0B89C")).Tube([
+                (foot, radius: 0.24f * size),
+                (foot + new Vector3(bend * 0.4f, 0.55f, 0) * size, 0.16f * size),
+                (foot + new Vector3(bend, 1, 0) * size, 0.19f * size),
+            ], steps: 2);
+            s.Use(Paint.Fade(top: light, bottom: dark)).Lathe([(radius: 0, height: 0.52f), (0.34f, 0.44f), (0.62f, 0.16f), (0.66f, -0.04f), (0.5f, -0.08f),
+                (0.1f, 0.02f)], cap, Turned(back: 8, leanLeft: bend * 60), sides: 18, size: new(size));
+            s.Use("#FFF3DC", outline: 0);
             foreach (var (yaw, pitch, radius) in new[]
             {
                 (0f, 62f, 0.12f),
@@ -117,21 +128,23 @@ public static class NatureRecipes
                 (180f, 60f, 0.09f),
             })
                 s.Spot(cap, new Vector3(0.665f, 0.53f, 0.665f) * size, yaw, pitch, new(radius * size, radius * size, 0.03f), lift: -0.004f);
-            s.Line(1);
         }
         return s;
     }
 
     public static Sculpt Rock(float detail) => Boulders(detail, Stone, Moss);
 
-    public static Sculpt IceRock(float detail) => Boulders(detail, Paint.Fade("#DDF3FF", "#7FB0E0"), Paint.Fade("#FFFFFF", "#D9F0FF"));
+    public static Sculpt IceRock(float detail) =>
+        Boulders(detail, Paint.Fade(top: "#DDF3FF", bottom: "#7FB0E0"), Paint.Fade(top: "#FFFFFF", bottom: "#D9F0FF"));
 
     private static Sculpt Boulders(float detail, Paint stone, Paint top) => new Sculpt(detail)
-        .Use(stone).Ball(new(-0.08f, 0.30f, -0.04f), new(0.46f, 0.44f, 0.40f), new(0, 20, 10), box: 0.15f)
-        .Ball(new(0.42f, 0.19f, 0.14f), new(0.30f, 0.27f, 0.28f), new(0, 40, -12), box: 0.15f)
-        .Ball(new(-0.38f, 0.13f, 0.32f), new(0.21f, 0.18f, 0.19f), box: 0.1f).Ball(new(0.12f, 0.09f, 0.42f), new(0.14f, 0.12f, 0.13f))
-        .Use(top).Ball(new(-0.12f, 0.66f, -0.06f), new(0.31f, 0.12f, 0.27f), new(0, 20, 10)).Ball(new(0.03f, 0.56f, 0.20f), new(0.12f, 0.12f, 0.08f), steps: 5)
-        .Ball(new(0.42f, 0.43f, 0.12f), new(0.17f, 0.07f, 0.15f));
+        .Use(stone).Ball(Right(0.08f).Up(0.30f).Back(0.04f), width: 0.92f, height: 0.88f, depth: 0.80f, Turned(left: 20, leanRight: 10), box: 0.15f)
+        .Ball(Left(0.42f).Up(0.19f).Ahead(0.14f), width: 0.60f, height: 0.54f, depth: 0.56f, Turned(left: 40, leanLeft: 12), box: 0.15f)
+        .Ball(Right(0.38f).Up(0.13f).Ahead(0.32f), width: 0.42f, height: 0.36f, depth: 0.38f, box: 0.1f)
+        .Ball(Left(0.12f).Up(0.09f).Ahead(0.42f), width: 0.28f, height: 0.24f, depth: 0.26f)
+        .Use(top).Ball(Right(0.12f).Up(0.66f).Back(0.06f), width: 0.62f, height: 0.24f, depth: 0.54f, Turned(left: 20, leanRight: 10))
+        .Ball(Left(0.03f).Up(0.56f).Ahead(0.20f), width: 0.24f, height: 0.24f, depth: 0.16f, steps: 5)
+        .Ball(Left(0.42f).Up(0.43f).Ahead(0.12f), width: 0.34f, height: 0.14f, depth: 0.30f);
 
     public static Sculpt Crystal(float detail) => Shards(detail, "#B98CFF");
 
@@ -139,7 +152,7 @@ public static class NatureRecipes
 
     private static Sculpt Shards(float detail, string colour)
     {
-        var s = new Sculpt(detail).Use(Paint.Light(colour, 0.3f));
+        var s = new Sculpt(detail).Use(Paint.Light(colour, glow: 0.3f));
         foreach (var (x, z, height, radius, roll) in new[]
         {
             (0f, -0.1f, 1.25f, 0.24f, -4f),
@@ -148,8 +161,8 @@ public static class NatureRecipes
             (0.12f, 0.26f, 0.55f, 0.16f, -10f),
             (-0.18f, 0.28f, 0.45f, 0.14f, 14f),
         })
-            s.Faceted(Solid.Lathe([new(0, -0.1f), new(radius, 0.08f), new(radius * 0.88f, height * 0.72f), new(0, height)], 6, 1), new(x, 0, z),
-                rotation: new(0, 20, roll));
+            s.Faceted(Solid.Lathe([new(0, -0.1f), new(radius, 0.08f), new(radius * 0.88f, height * 0.72f), new(0, height)], 6, 1), Left(x).Ahead(z),
+                rotation: Turned(left: 20, leanRight: roll));
         return s;
     }
 }
