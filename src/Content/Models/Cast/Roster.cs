@@ -14,7 +14,7 @@ public static class Roster
             new("model/hero/1050", "Blaze", Element.Fire, new Gunslinger(), HeroRecipes.Blaze),
             new("model/hero/1060", "Rime", Element.Ice, new Alchemist(), HeroRecipes.Rime),
             new("model/hero/1070", "Coil", Element.Lightning, new Inventor(), HeroRecipes.Coil),
-            new("model/hero/1080", "Briar", Element.Poison, new Druid(), HeroRecipes.Briar),
+            new("model/hero/1080", "Briar", Element.Poison, new Druid(), BriarRecipe.Build),
             new("model/hero/1090", "Gale", Element.Wind, new Archer(), HeroRecipes.Gale),
             new("model/hero/1100", "Cinder", Element.Fire, new Sorcerer(), CinderRecipe.Build),
             new("model/hero/1110", "Floe", Element.Ice, new Shaman(), HeroRecipes.Floe),
