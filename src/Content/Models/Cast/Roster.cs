@@ -19,7 +19,7 @@ public static class Roster
             new("model/hero/1100", "Cinder", Element.Fire, new Sorcerer(), CinderRecipe.Build),
             new("model/hero/1110", "Floe", Element.Ice, new Shaman(), HeroRecipes.Floe),
             new("model/hero/1120", "Arc", Element.Lightning, new Drummer(), HeroRecipes.Arc),
-            new("model/hero/1130", "Basil", Element.Poison, new Guardian(), HeroRecipes.Basil),
+            new("model/hero/1130", "Basil", Element.Poison, new Guardian(), BasilRecipe.Build),
             new("model/hero/1140", "Kite", Element.Wind, new Duelist(), HeroRecipes.Kite),
             new("model/hero/1150", "Pepper", Element.Fire, new Cook(), HeroRecipes.Pepper),
             new("model/hero/1160", "Boreal", Element.Ice, new Cannoneer(), HeroRecipes.Boreal),
