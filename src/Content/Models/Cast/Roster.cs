@@ -11,7 +11,7 @@ public static class Roster
             new("model/hero/1020", "Volt", Element.Lightning, new Bladedancer(), HeroRecipes.Volt),
             new("model/hero/1030", "Thistle", Element.Poison, new Witch(), HeroRecipes.Thistle),
             new("model/hero/1040", "Zephyr", Element.Wind, new Dancer(), HeroRecipes.Zephyr),
-            new("model/hero/1050", "Blaze", Element.Fire, new Gunslinger(), HeroRecipes.Blaze),
+            new("model/hero/1050", "Blaze", Element.Fire, new Gunslinger(), BlazeRecipe.Build),
             new("model/hero/1060", "Rime", Element.Ice, new Alchemist(), HeroRecipes.Rime),
             new("model/hero/1070", "Coil", Element.Lightning, new Inventor(), HeroRecipes.Coil),
             new("model/hero/1080", "Briar", Element.Poison, new Druid(), BriarRecipe.Build),
@@ -31,7 +31,7 @@ public static class Roster
             new("model/skin/1011", "Reindeer Frost", Element.Ice, new Mage(), SkinRecipes.ReindeerFrost),
             new("model/skin/1021", "Pumpkin Volt", Element.Lightning, new Bladedancer(), SkinRecipes.PumpkinVolt),
             new("model/skin/1041", "Witch Zephyr", Element.Wind, new Dancer(), SkinRecipes.WitchZephyr),
-            new("model/skin/1051", "Yule Blaze", Element.Fire, new Gunslinger(), SkinRecipes.YuleBlaze),
+            new("model/skin/1051", "Yule Blaze", Element.Fire, new Gunslinger(), YuleBlazeRecipe.Build),
             new("model/skin/1071", "Rocker Coil", Element.Lightning, new Inventor(), SkinRecipes.RockerCoil),
             new("model/skin/1091", "Lion Gale", Element.Wind, new Archer(), SkinRecipes.LionGale)),
 
