@@ -23,7 +23,7 @@ public static class Roster
             new("model/hero/1140", "Kite", Element.Wind, new Duelist(), HeroRecipes.Kite),
             new("model/hero/1150", "Pepper", Element.Fire, new Cook(), HeroRecipes.Pepper),
             new("model/hero/1160", "Boreal", Element.Ice, new Cannoneer(), HeroRecipes.Boreal),
-            new("model/hero/1170", "Bolt", Element.Lightning, new Giant(), HeroRecipes.Bolt),
+            new("model/hero/1170", "Bolt", Element.Lightning, new Giant(), BoltRecipe.Build),
             new("model/hero/1180", "Morel", Element.Poison, new Flail(), HeroRecipes.Morel)),
 
         new("skins", 0.6f,
