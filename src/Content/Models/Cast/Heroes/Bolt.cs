@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Bolt, a small boy in a brass armour that is much too large: it is built like a boiler, with two electric coils on its back and a huge hammer.</summary>
+/// <summary>Bolt, a small boy in a brass armour that is much too large: a boiler with two electric coils on its back. He swings a steel hammer.</summary>
 public static class BoltRecipe
 {
     private const string Skin = "#FAD2B0", Leather = "#7A4A36", DarkRubber = "#3B2F5E";

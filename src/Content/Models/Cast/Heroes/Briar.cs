@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Briar, the druid of thorns: hair and cape of leaves, a deer's ears, antlers of vine in blossom, and a staff that ends in a snapping plant.</summary>
+/// <summary>Briar, the druid: hair and cape of leaves, a deer's ears, antlers of vine in blossom, and a staff that ends in a snapping plant.</summary>
 public static class BriarRecipe
 {
     private const string Skin = "#EFBE94", Cream = "#FFF3D6";
