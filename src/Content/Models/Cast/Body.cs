@@ -74,6 +74,19 @@ public static class Body
         return s.Use("#A03A48", outline: 0).Spot(Head, HeadSize, Toward(down: 29), width: 0.092f, height: 0.06f, thickness: 0.04f, lift: -0.004f);
     }
 
+    /// <summary>Adds large eyes with narrow pupils, for the fox and the cat.</summary>
+    /// <param name="yaw">Degrees from the middle of the face to each eye.</param>
+    public static Sculpt CatEyes(this Sculpt s, Vector3 head, Vector3 headSize, string iris, float yaw, float pupilWidth) => s.ForEachSide(side =>
+    {
+        s.Use("#2A1636", outline: 0).Spot(head, headSize, Toward(left: side * yaw, down: 4), width: 0.184f, height: 0.248f, thickness: 0.06f, steps: 5);
+        s.Use(Paint.Fade(top: iris, bottom: "#FFF3C0"), outline: 0)
+            .Spot(head, headSize, Toward(left: side * yaw, down: 5), width: 0.148f, height: 0.2f, thickness: 0.04f, lift: 0.016f, steps: 4);
+        s.Use("#2A1636", outline: 0)
+            .Spot(head, headSize, Toward(left: side * yaw, down: 4), width: pupilWidth, height: 0.148f, thickness: 0.028f, lift: 0.030f);
+        s.Use(Paint.Light("#FFFFFF"), outline: 0) // the light falls from one side
+            .Spot(head, headSize, Toward(left: side * yaw - 4, up: 3), width: 0.054f, height: 0.066f, thickness: 0.02f, lift: 0.038f);
+    });
+
     /// <summary>Scale of the closed eyes while they are hidden inside the head.</summary>
     public const float HiddenEyeScale = 0.4f;
 

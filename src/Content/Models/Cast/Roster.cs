@@ -18,11 +18,11 @@ public static class Roster
             new("model/hero/1090", "Gale", Element.Wind, new Archer(), HeroRecipes.Gale),
             new("model/hero/1100", "Cinder", Element.Fire, new Sorcerer(), CinderRecipe.Build),
             new("model/hero/1110", "Floe", Element.Ice, new Shaman(), FloeRecipe.Build),
-            new("model/hero/1120", "Arc", Element.Lightning, new Drummer(), HeroRecipes.Arc),
+            new("model/hero/1120", "Arc", Element.Lightning, new Drummer(), ArcRecipe.Build),
             new("model/hero/1130", "Basil", Element.Poison, new Guardian(), BasilRecipe.Build),
             new("model/hero/1140", "Kite", Element.Wind, new Duelist(), HeroRecipes.Kite),
             new("model/hero/1150", "Pepper", Element.Fire, new Cook(), HeroRecipes.Pepper),
-            new("model/hero/1160", "Boreal", Element.Ice, new Cannoneer(), HeroRecipes.Boreal),
+            new("model/hero/1160", "Boreal", Element.Ice, new Cannoneer(), BorealRecipe.Build),
             new("model/hero/1170", "Bolt", Element.Lightning, new Giant(), BoltRecipe.Build),
             new("model/hero/1180", "Morel", Element.Poison, new Flail(), HeroRecipes.Morel)),
 
@@ -93,10 +93,10 @@ public static class Roster
             new("model/pet/10130", "Wisp", Element.Wind, MovementSets.Slitherer, PetRecipes.Wisp)),
 
         new("friends", 0.75f,
-            new("model/unit/6000", "Barley", Element.None, new Helper(), FriendRecipes.Barley),
-            new("model/unit/6010", "Russet", Element.None, new Helper(), FriendRecipes.Russet),
-            new("model/unit/6020", "Nutmeg", Element.None, new Helper(), FriendRecipes.Nutmeg),
-            new("model/unit/6030", "Viper", Element.Poison, new Mage(), FriendRecipes.Viper)),
+            new("model/unit/6000", "Barley", Element.None, new Helper(), BarleyRecipe.Build),
+            new("model/unit/6010", "Russet", Element.None, new Helper(), RussetRecipe.Build),
+            new("model/unit/6020", "Nutmeg", Element.None, new Helper(), NutmegRecipe.Build),
+            new("model/unit/6030", "Viper", Element.Poison, new Mage(), ViperRecipe.Build)),
 
         new("treasures", 0.75f,
             new("model/unit/7000", "Crystal heart", Element.None, MovementSets.CrystalHeart, ThingRecipes.Heart),
