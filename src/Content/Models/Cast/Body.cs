@@ -1,6 +1,9 @@
 namespace Content;
 
-/// <summary>Parts that heroes, skins and friends share: a large head, short arms and legs, hands like mittens. The figures are 1.6 units high.</summary>
+/// <summary>
+/// Parts that heroes, skins and friends share: a large head, short arms and legs, hands like mittens. The figures are 1.6 units high.
+/// All of them have the same bones, so that a hero's movements also fit skins and friends.
+/// </summary>
 public static class Body
 {
     /// <summary>Centre and radii of the head.</summary>
@@ -12,83 +15,94 @@ public static class Body
     /// <summary>Where the hands hold their weapons.</summary>
     public static readonly Vector3 GripR = Right(0.46f).Up(0.42f).Ahead(0.06f), GripL = Left(0.46f).Up(0.42f).Ahead(0.06f);
 
+    /// <summary>Scale of the closed eyes while they are hidden inside the head.</summary>
+    public const float HiddenEyeScale = 0.4f;
+
+    /// <summary>The dark violet of all eyes.</summary>
+    private const string EyeColour = "#2A1636";
+
     /// <summary>Sets the pivots of all bones that heroes share.</summary>
-    public static Sculpt HeroPivots(this Sculpt s) => s.Pivot(Bone.Body, Up(0.42f))
+    public static Sculpt HeroPivots(this Sculpt s) => s
+        .Pivot(Bone.Body, Up(0.42f))
         .Pivot(Bone.Head, Up(0.80f))
         .Pivot(Bone.Hair, Up(1.3f).Back(0.15f))
-        .Pivot(Bone.ArmL, Left(0.21f).Up(0.73f))
-        .Pivot(Bone.HandL, Left(0.35f).Up(0.57f))
-        .Pivot(Bone.ArmR, Right(0.21f).Up(0.73f))
-        .Pivot(Bone.HandR, Right(0.35f).Up(0.57f))
         .Pivot(Bone.Tool, GripR)
-        .Pivot(Bone.LegL, Left(0.11f).Up(0.40f))
-        .Pivot(Bone.FootL, Left(0.12f).Up(0.24f))
-        .Pivot(Bone.LegR, Right(0.11f).Up(0.40f))
-        .Pivot(Bone.FootR, Right(0.12f).Up(0.24f))
         .Pivot(Bone.Cape, Up(0.78f).Back(0.16f))
-        .Pivot(Bone.CapeEnd, Up(0.50f).Back(0.26f));
+        .Pivot(Bone.CapeEnd, Up(0.50f).Back(0.26f))
+        .BothSides(() => s
+            .Pivot(Bone.ArmL, Left(0.21f).Up(0.73f))
+            .Pivot(Bone.HandL, Left(0.35f).Up(0.57f))
+            .Pivot(Bone.LegL, Left(0.11f).Up(0.40f))
+            .Pivot(Bone.FootL, Left(0.12f).Up(0.24f)));
 
+    /// <summary>Adds legs with a soft knee, boots, and a cuff at the top of each boot.</summary>
     public static Sculpt Legs(this Sculpt s, Paint trousers, Paint boots, Paint cuffs) => s.BothSides(() =>
     {
-        var (leg, foot) = (Bone.LegL, Bone.FootL);
-        s.On(leg, p => (0.30f - p.Y) / 0.10f).Use(trousers).Tube([
+        s.On(Bone.LegL, p => (0.30f - p.Y) / 0.10f).Use(trousers).Tube([
             (Left(0.11f).Up(0.44f), radius: 0.115f),
             (Left(0.125f).Up(0.26f).Ahead(0.01f), 0.105f),
             (Left(0.13f).Up(0.12f), 0.09f),
         ], steps: 3);
-        s.On(foot).Use(boots).Ball(Left(0.135f).Up(0.085f).Ahead(0.045f), width: 0.23f, height: 0.19f, depth: 0.33f, Turned(left: 8), box: 0.25f);
-        s.Use(cuffs).Lathe([(radius: 0.06f, height: 0.13f), (0.135f, 0.15f), (0.14f, 0.20f), (0.06f, 0.22f)], Left(0.13f), sides: 12, steps: 1);
+        s.On(Bone.FootL)
+            .Use(boots).Ball(Left(0.135f).Up(0.085f).Ahead(0.045f), width: 0.23f, height: 0.19f, depth: 0.33f, Turned(left: 8), box: 0.25f)
+            .Use(cuffs).Lathe([(radius: 0.06f, height: 0.13f), (0.135f, 0.15f), (0.14f, 0.20f), (0.06f, 0.22f)], Left(0.13f), sides: 12, steps: 1);
     });
 
+    /// <summary>Adds arms with a soft elbow, gloves (or bare hands), and a cuff at each wrist.</summary>
     public static Sculpt Arms(this Sculpt s, Paint sleeve, Paint glove, Paint cuff) => s.BothSides(() =>
     {
-        var (arm, hand) = (Bone.ArmL, Bone.HandL);
-        s.On(arm, p => (MathF.Abs(p.X) - 0.31f) / 0.08f).Use(sleeve).Tube([
+        s.On(Bone.ArmL, p => (MathF.Abs(p.X) - 0.31f) / 0.08f).Use(sleeve).Tube([
             (Left(0.19f).Up(0.72f), radius: 0.085f),
             (Left(0.35f).Up(0.57f), 0.085f),
             (Left(0.43f).Up(0.46f).Ahead(0.04f), 0.075f),
         ], steps: 3);
-        s.On(hand).Use(glove).Ball(Left(0.46f).Up(0.42f).Ahead(0.06f), width: 0.20f, height: 0.21f, depth: 0.20f, Turned(leanRight: 40), box: 0.1f, steps: 5);
-        s.Use(cuff).Ball(Left(0.415f).Up(0.48f).Ahead(0.04f), width: 0.21f, height: 0.09f, depth: 0.21f, Turned(leanRight: 38), box: 0.3f);
+        s.On(Bone.HandL)
+            .Use(glove).Ball(Left(0.46f).Up(0.42f).Ahead(0.06f), width: 0.20f, height: 0.21f, depth: 0.20f, Turned(leanRight: 40), box: 0.1f, steps: 5)
+            .Use(cuff).Ball(Left(0.415f).Up(0.48f).Ahead(0.04f), width: 0.21f, height: 0.09f, depth: 0.21f, Turned(leanRight: 38), box: 0.3f);
     });
 
     /// <summary>Adds a head with its face. A larger <paramref name="tilt"/> of the brows (in degrees) looks angrier, a smaller one friendlier.</summary>
     public static Sculpt Face(this Sculpt s, Paint skin, string iris, string brow, float tilt = 0)
     {
         s.On(Bone.Head).Use(skin).Ball(Head, HeadSize, box: 0.05f, taper: 0.04f, steps: 8);
-        s.BothSides(() => s.Ball(Head.Left(0.44f).Down(0.07f).Back(0.02f), width: 0.11f, height: 0.17f, depth: 0.13f));
+        s.BothSides(() => s.Ball(Head.Left(0.44f).Down(0.07f).Back(0.02f), width: 0.11f, height: 0.17f, depth: 0.13f)); // ears
         s.ForEachSide(side =>
         {
-            s.Use("#2A1636", outline: 0).Spot(Head, HeadSize, Toward(left: side * 22, down: 11), width: 0.164f, height: 0.244f, thickness: 0.06f,
-                roll: side * -4, steps: 5);
-            s.Use(Paint.Fade(top: "#2A1636", bottom: iris), outline: 0).Spot(Head, HeadSize, Toward(left: side * 22, down: 14), width: 0.128f, height: 0.176f,
-                thickness: 0.04f, lift: 0.015f, steps: 4);
-            s.Use(Paint.Light("#FFFFFF"), outline: 0).Spot(Head, HeadSize, Toward(left: side * 22 - 3, down: 5), width: 0.06f, height: 0.074f,
-                thickness: 0.024f, lift: 0.029f);
-            s.Spot(Head, HeadSize, Toward(left: side * 22 + 3.5f, down: 19), width: 0.03f, height: 0.034f, thickness: 0.02f, lift: 0.029f);
+            Eye(s, side, iris);
             s.Use(brow, outline: 0).Spot(Head, HeadSize, Toward(left: side * 23, up: 11), width: 0.17f, height: 0.042f, thickness: 0.048f,
                 roll: side * (8 + tilt), lift: 0.006f);
             s.Use("#F79389", outline: 0).Spot(Head, HeadSize, Toward(left: side * 41, down: 24), width: 0.132f, height: 0.072f, thickness: 0.024f,
-                lift: -0.004f);
+                lift: -0.004f); // cheek
         });
-        return s.Use("#A03A48", outline: 0).Spot(Head, HeadSize, Toward(down: 29), width: 0.092f, height: 0.06f, thickness: 0.04f, lift: -0.004f);
+        return s.Use("#A03A48", outline: 0).Spot(Head, HeadSize, Toward(down: 29), width: 0.092f, height: 0.06f, thickness: 0.04f, lift: -0.004f); // mouth
+    }
+
+    /// <summary>A dark eye with an iris. A large and a small reflection lie on the same side of both eyes, because the light falls from there.</summary>
+    /// <param name="side">1 for the left eye, -1 for the right one.</param>
+    private static void Eye(Sculpt s, float side, string iris)
+    {
+        var yaw = side * 22;
+        s.Use(EyeColour, outline: 0)
+            .Spot(Head, HeadSize, Toward(left: yaw, down: 11), width: 0.164f, height: 0.244f, thickness: 0.06f, roll: side * -4, steps: 5);
+        s.Use(Paint.Fade(top: EyeColour, bottom: iris), outline: 0)
+            .Spot(Head, HeadSize, Toward(left: yaw, down: 14), width: 0.128f, height: 0.176f, thickness: 0.04f, lift: 0.015f, steps: 4);
+        s.Use(Paint.Light("#FFFFFF"), outline: 0)
+            .Spot(Head, HeadSize, Toward(left: yaw - 3, down: 5), width: 0.06f, height: 0.074f, thickness: 0.024f, lift: 0.029f)
+            .Spot(Head, HeadSize, Toward(left: yaw + 3.5f, down: 19), width: 0.03f, height: 0.034f, thickness: 0.02f, lift: 0.029f);
     }
 
     /// <summary>Adds large eyes with narrow pupils, for the fox and the cat.</summary>
     /// <param name="yaw">Degrees from the middle of the face to each eye.</param>
     public static Sculpt CatEyes(this Sculpt s, Vector3 head, Vector3 headSize, string iris, float yaw, float pupilWidth) => s.ForEachSide(side =>
     {
-        s.Use("#2A1636", outline: 0).Spot(head, headSize, Toward(left: side * yaw, down: 4), width: 0.184f, height: 0.248f, thickness: 0.06f, steps: 5);
+        s.Use(EyeColour, outline: 0).Spot(head, headSize, Toward(left: side * yaw, down: 4), width: 0.184f, height: 0.248f, thickness: 0.06f, steps: 5);
         s.Use(Paint.Fade(top: iris, bottom: "#FFF3C0"), outline: 0)
             .Spot(head, headSize, Toward(left: side * yaw, down: 5), width: 0.148f, height: 0.2f, thickness: 0.04f, lift: 0.016f, steps: 4);
-        s.Use("#2A1636", outline: 0)
+        s.Use(EyeColour, outline: 0)
             .Spot(head, headSize, Toward(left: side * yaw, down: 4), width: pupilWidth, height: 0.148f, thickness: 0.028f, lift: 0.030f);
-        s.Use(Paint.Light("#FFFFFF"), outline: 0) // the light falls from one side
-            .Spot(head, headSize, Toward(left: side * yaw - 4, up: 3), width: 0.054f, height: 0.066f, thickness: 0.02f, lift: 0.038f);
+        s.Use(Paint.Light("#FFFFFF"), outline: 0)
+            .Spot(head, headSize, Toward(left: side * yaw - 4, up: 3), width: 0.054f, height: 0.066f, thickness: 0.02f, lift: 0.038f); // reflection
     });
-
-    /// <summary>Scale of the closed eyes while they are hidden inside the head.</summary>
-    public const float HiddenEyeScale = 0.4f;
 
     /// <summary>
     /// Adds closed eyes, which PoseExtensions.CloseEyes shows when the figure is hit or dizzy. They are on the bone WingR, which is free without wings.
@@ -96,30 +110,81 @@ public static class Body
     /// </summary>
     public static Sculpt ClosedEyes(this Sculpt s, string skin, float size = 1, Vector3 position = default)
     {
-        Vector3 Skin(float yaw, float pitch) => Head + Compass.Direction(yaw, pitch) * (HeadSize + new Vector3(0.058f));
+        // A lid covers the open eye. The line on it has its bend on the inner side, so that both eyes look like > <.
         var eyes = new Sculpt(1, ink: 0);
-        eyes.BothSides(() => eyes.Use(Paint.Light(skin, glow: 0.32f)).Spot(Head, HeadSize, Toward(left: 22, down: 11), width: 0.228f, height: 0.312f,
-            thickness: 0.116f)
-            .Use(Paint.Light("#2A1636", glow: 0.32f)).Tube([
-                (Skin(yaw: 33, pitch: 1), radius: 0.017f),
-                (Skin(yaw: 13, pitch: -10), 0.023f),
-                (Skin(yaw: 33, pitch: -21), 0.017f),
+        eyes.BothSides(() => eyes
+            .Use(Paint.Light(skin, glow: 0.32f)).Spot(Head, HeadSize, Toward(left: 22, down: 11), width: 0.228f, height: 0.312f, thickness: 0.116f)
+            .Use(Paint.Light(EyeColour, glow: 0.32f)).Tube([
+                (OnLid(Toward(left: 33, up: 1)), radius: 0.017f),
+                (OnLid(Toward(left: 13, down: 10)), 0.023f),
+                (OnLid(Toward(left: 33, down: 21)), 0.017f),
             ], sides: 5, steps: 1));
         var neck = s.Pivots[(int)Bone.Head];
         return s.Pivot(Bone.WingR, neck)
             .AddCopy(eyes, neck + (position - neck) * HiddenEyeScale, Matrix4x4.Identity, Bone.WingR, size * HiddenEyeScale);
+
+        static Vector3 OnLid(Bearing toward) => Head + Direction(toward) * (HeadSize + new Vector3(0.058f));
     }
 
-    /// <summary>Adds an open, laughing mouth, which covers the small mouth of the face.</summary>
-    public static Sculpt LaughingMouth(this Sculpt s, float size = 1) => s.On(Bone.Head)
-        .Use("#7A2438", outline: 0).Plate([new(-0.070f, 0.022f), new(-0.060f, -0.018f), new(-0.030f, -0.046f), new(0, -0.054f), new(0.030f, -0.046f),
-            new(0.060f, -0.018f), new(0.070f, 0.022f), new(0, 0.012f)], halfThickness: 0.03f, position: Head.Down(0.185f).Ahead(0.352f), Turned(forward: 26),
-            size: size)
-        .Use("#F2747A", outline: 0).Ball(Head.Up(-0.185f - 0.030f * size).Ahead(0.368f), new Vector3(0.032f, 0.016f, 0.014f) * size, Turned(forward: 26),
-            steps: 3);
+    /// <summary>Adds an open, laughing mouth with a tongue, which covers the small mouth of the face.</summary>
+    public static Sculpt LaughingMouth(this Sculpt s, float size = 1)
+    {
+        Vector2[] mouth = [new(-0.070f, 0.022f), new(-0.060f, -0.018f), new(-0.030f, -0.046f), new(0, -0.054f), new(0.030f, -0.046f), new(0.060f, -0.018f),
+            new(0.070f, 0.022f), new(0, 0.012f)];
+        s.On(Bone.Head).Use("#7A2438", outline: 0).Plate(mouth, halfThickness: 0.03f, Head.Down(0.185f).Ahead(0.352f), Turned(forward: 26), size: size);
+        return s.Use("#F2747A", outline: 0).Ball(Head.Down(0.185f + 0.030f * size).Ahead(0.368f), Size(width: 0.064f, height: 0.032f, depth: 0.028f) * size,
+            Turned(forward: 26), steps: 3);
+    }
 
     /// <summary>Adds the mass of hair behind the strands. 4 or 5 steps are enough where strands or a hat cover it.</summary>
     public static Sculpt Hair(this Sculpt s, Paint paint, int steps = 7) => s.On(Bone.Head).Use(paint).Ball(HairCentre, HairSize, steps: steps);
+
+    /// <summary>Adds a flat strand of hair that lies on the head, such as from Toward(left: 20, up: 50) to Toward(left: 30).</summary>
+    /// <param name="from">Direction of its root, seen from the middle of the head.</param>
+    /// <param name="to">Direction of its tip.</param>
+    /// <param name="width">Its greatest width.</param>
+    /// <param name="flick">How far the tip stands off the head, as a share of the radius.</param>
+    /// <param name="lift">Factor for the distance from the centre of the head.</param>
+    public static Sculpt Strand(this Sculpt s, Bearing from, Bearing to, float width, float flick = 0.1f, float lift = 1)
+    {
+        var path = new Vector3[4];
+        for (var i = 0; i < 4; i++)
+        {
+            var t = i / 3f;
+            path[i] = Scalp(Compass.Direction(float.Lerp(from.Yaw, to.Yaw, t), float.Lerp(from.Pitch, to.Pitch, t)), lift: lift + flick * t * t);
+        }
+        var radius = width / 2;
+        return s.Tube(path, [radius * 0.75f, radius, radius * 0.85f, 0.006f], thickness: 0.5f,
+            up: Compass.Direction((from.Yaw + to.Yaw) / 2, (from.Pitch + to.Pitch) / 2), sides: 8, steps: 3);
+    }
+
+    /// <summary>Adds a spike of hair that grows out of the head and bends in the direction <paramref name="fall"/>.</summary>
+    /// <param name="root">Direction of its root, seen from the middle of the head.</param>
+    public static Sculpt HairSpike(this Sculpt s, Bearing root, float length, float width, Vector3 fall, float thickness = 0.65f)
+    {
+        var direction = Direction(root);
+        var start = Scalp(direction, lift: 0.86f);
+        var radius = width / 2;
+        return s.Tube([
+            (start, radius: radius * 1.1f),
+            (start + direction * (length * 0.38f) + fall * (length * 0.12f), radius),
+            (start + direction * (length * 0.60f) + fall * (length * 0.45f), radius * 0.66f),
+            (start + direction * (length * 0.64f) + fall * length, 0.006f),
+        ], thickness: thickness, up: direction, sides: 8, steps: 4);
+    }
+
+    /// <summary>Adds a flame of hair that grows out of the head in the direction <paramref name="rise"/>.</summary>
+    /// <param name="root">Direction of its root, seen from the middle of the head.</param>
+    /// <param name="sway">How far it bends to one side and back, as a share of its length. Below 0, it bends to the other side first.</param>
+    public static Sculpt HairFlame(this Sculpt s, Bearing root, float length, float width, Vector3 rise, float sway)
+    {
+        var start = Scalp(Direction(root), lift: 0.86f);
+        var direction = Vector3.Normalize(Direction(root) * 0.5f + rise);
+        var swayDirection = Vector3.Normalize(Vector3.Cross(direction, new Vector3(0, 0.3f, 1)));
+        var path = Enumerable.Range(0, 5).Select(i => start + direction * (length * i / 4f) + swayDirection * (sway * length * MathF.Sin(i * 1.35f))).ToArray();
+        var radius = width / 2;
+        return s.Tube(path, [radius * 0.9f, radius * 1.1f, radius * 0.85f, radius * 0.42f, 0.006f], thickness: 0.8f, sides: 8, steps: 3);
+    }
 
     /// <summary>The point from which hair grows in this direction: on the skin or on the mass of hair, whichever is further out.</summary>
     private static Vector3 Scalp(Vector3 direction, float lift)
@@ -128,80 +193,22 @@ public static class Body
         return Head + (skin.LengthSquared() > hair.LengthSquared() ? skin : hair) * lift;
     }
 
-    /// <summary>Adds a flat strand of hair that lies on the head, from one direction to another. Angles are in degrees.</summary>
-    /// <param name="yaw">Direction of its root: 0 is ahead, 90 to the left.</param>
-    /// <param name="pitch">Height of its root above the horizon.</param>
-    /// <param name="toYaw">Direction of its tip.</param>
-    /// <param name="toPitch">Height of its tip.</param>
-    /// <param name="width">Half its width.</param>
-    /// <param name="flick">How far the tip stands off the head, as a share of the radius.</param>
-    /// <param name="lift">Factor for the distance from the centre of the head.</param>
-    public static Sculpt Strand(this Sculpt s, float yaw, float pitch, float toYaw, float toPitch, float width, float flick = 0.1f, float lift = 1)
-    {
-        var path = new Vector3[4];
-        for (var i = 0; i < 4; i++)
-        {
-            var t = i / 3f;
-            path[i] = Scalp(Compass.Direction(float.Lerp(yaw, toYaw, t), float.Lerp(pitch, toPitch, t)), lift: lift + flick * t * t);
-        }
-        return s.Tube(path, [width * 0.75f, width, width * 0.85f, 0.006f], thickness: 0.5f, up: Compass.Direction((yaw + toYaw) / 2, (pitch + toPitch) / 2),
-            sides: 8, steps: 3);
-    }
-
-    /// <summary>Adds a flat strand of hair that lies on the head, such as from Toward(left: 20, up: 50) to Toward(left: 30).</summary>
-    /// <param name="from">Direction of its root, seen from the middle of the head.</param>
-    /// <param name="to">Direction of its tip.</param>
-    /// <param name="width">Its greatest width.</param>
-    /// <param name="flick">How far the tip stands off the head, as a share of the radius.</param>
-    /// <param name="lift">Factor for the distance from the centre of the head.</param>
-    public static Sculpt Strand(this Sculpt s, Bearing from, Bearing to, float width, float flick = 0.1f, float lift = 1) =>
-        s.Strand(from.Yaw, from.Pitch, to.Yaw, to.Pitch, width / 2, flick, lift);
-
-    /// <summary>Adds a spike of hair that grows out of the head at yaw and pitch (in degrees), then bends towards <paramref name="fall"/>.</summary>
-    public static Sculpt HairSpike(this Sculpt s, float yaw, float pitch, float length, float width, Vector3 fall, float thickness = 0.65f)
-    {
-        var direction = Compass.Direction(yaw, pitch);
-        var root = Scalp(direction, lift: 0.86f);
-        return s.Tube([
-            (root, radius: width * 1.1f),
-            (root + direction * (length * 0.38f) + fall * (length * 0.12f), width),
-            (root + direction * (length * 0.60f) + fall * (length * 0.45f), width * 0.66f),
-            (root + direction * (length * 0.64f) + fall * length, 0.006f),
-        ], thickness: thickness, up: direction, sides: 8, steps: 4);
-    }
-
-    /// <summary>Adds a spike of hair that grows out of the head and bends in the direction <paramref name="fall"/>.</summary>
-    /// <param name="root">Direction of its root, seen from the middle of the head.</param>
-    public static Sculpt HairSpike(this Sculpt s, Bearing root, float length, float width, Vector3 fall, float thickness = 0.65f) =>
-        s.HairSpike(root.Yaw, root.Pitch, length, width / 2, fall, thickness);
-
-    /// <summary>Adds a flame of hair that grows out of the head at yaw and pitch (in degrees) and bends to one side and back.</summary>
-    public static Sculpt HairFlame(this Sculpt s, float yaw, float pitch, float length, float width, Vector3 rise, float sway)
-    {
-        var root = Scalp(Compass.Direction(yaw, pitch), lift: 0.86f);
-        var direction = Vector3.Normalize(Compass.Direction(yaw, pitch) * 0.5f + rise);
-        var swayDirection = Vector3.Normalize(Vector3.Cross(direction, new Vector3(0, 0.3f, 1)));
-        var path = Enumerable.Range(0, 5).Select(i => root + direction * (length * i / 4f) + swayDirection * (sway * length * MathF.Sin(i * 1.35f))).ToArray();
-        return s.Tube(path, [width * 0.9f, width * 1.1f, width * 0.85f, width * 0.42f, 0.006f], thickness: 0.8f, sides: 8, steps: 3);
-    }
-
-    /// <summary>Adds a flame of hair that grows out of the head in the direction <paramref name="rise"/>.</summary>
-    /// <param name="root">Direction of its root, seen from the middle of the head.</param>
-    /// <param name="sway">How far it bends to one side and back, as a share of its length. Below 0, it bends to the other side first.</param>
-    public static Sculpt HairFlame(this Sculpt s, Bearing root, float length, float width, Vector3 rise, float sway) =>
-        s.HairFlame(root.Yaw, root.Pitch, length, width / 2, rise, sway);
+    private static Vector3 Direction(Bearing toward) => Compass.Direction(toward.Yaw, toward.Pitch);
 
     /// <summary>Adds a cape that bends between the bones Cape and CapeEnd.</summary>
     /// <param name="spread">Half its width at the lower edge.</param>
     /// <param name="cut">Depth of the notches in the lower edge.</param>
     public static Sculpt Cape(this Sculpt s, Paint paint, float length, float spread, float cut = 0)
     {
-        Vector3 Shape(float u, float v)
-        {
-            var width = float.Lerp(0.24f, spread, MathF.Pow(v, 0.8f));
-            var hem = cut * MathF.Abs(MathF.Sin(u * MathF.PI * 1.5f)) * v * v;
-            return new(u * width, 0.80f - length * v + hem, -0.13f - 0.20f * v - 0.10f * (1 - u * u) - 0.03f * MathF.Cos(u * MathF.PI * 3) * v);
-        }
         return s.On(Bone.Cape, p => (0.80f - p.Y) / length * 1.1f - 0.1f).Use(paint).Cloth(Shape, halfThickness: 0.022f, columns: 12, rows: 8);
+
+        // "Across" goes from -1 to 1, "down" from 0 at the neck to 1 at the lower edge. The cape becomes wider, and has folds further down.
+        Vector3 Shape(float across, float down)
+        {
+            var width = float.Lerp(0.24f, spread, MathF.Pow(down, 0.8f));
+            var notch = cut * MathF.Abs(MathF.Sin(across * MathF.PI * 1.5f)) * down * down;
+            var fold = 0.03f * MathF.Cos(across * MathF.PI * 3) * down;
+            return new(across * width, 0.80f - length * down + notch, -0.13f - 0.20f * down - 0.10f * (1 - across * across) - fold);
+        }
     }
 }
