@@ -42,7 +42,7 @@ public sealed class Sculpt(float detail, float ink = 1)
 
     /// <summary>
     /// Attaches the following parts to this bone. For a soft joint, <paramref name="bend"/> returns the share (0 to 1) by which a point follows the next
-    /// bone instead.
+    /// bone instead: see <see cref="Bend"/>.
     /// </summary>
     public Sculpt On(Bone bone, Func<Vector3, float>? bend = null)
     {
