@@ -38,7 +38,7 @@ public static class Body
     /// <summary>Adds legs with a soft knee, boots, and a cuff at the top of each boot.</summary>
     public static Sculpt Legs(this Sculpt s, Paint trousers, Paint boots, Paint cuffs) => s.BothSides(() =>
     {
-        s.On(Bone.LegL, p => (0.30f - p.Y) / 0.10f).Use(trousers).Tube([
+        s.On(Bone.LegL, Bend.Down(from: 0.30f, length: 0.10f)).Use(trousers).Tube([
             (Left(0.11f).Up(0.44f), radius: 0.115f),
             (Left(0.125f).Up(0.26f).Ahead(0.01f), 0.105f),
             (Left(0.13f).Up(0.12f), 0.09f),
@@ -51,7 +51,7 @@ public static class Body
     /// <summary>Adds arms with a soft elbow, gloves (or bare hands), and a cuff at each wrist.</summary>
     public static Sculpt Arms(this Sculpt s, Paint sleeve, Paint glove, Paint cuff) => s.BothSides(() =>
     {
-        s.On(Bone.ArmL, p => (MathF.Abs(p.X) - 0.31f) / 0.08f).Use(sleeve).Tube([
+        s.On(Bone.ArmL, Bend.Outwards(from: 0.31f, length: 0.08f)).Use(sleeve).Tube([
             (Left(0.19f).Up(0.72f), radius: 0.085f),
             (Left(0.35f).Up(0.57f), 0.085f),
             (Left(0.43f).Up(0.46f).Ahead(0.04f), 0.075f),

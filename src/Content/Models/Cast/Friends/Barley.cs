@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Barley, a gardener of the town: blue dungarees, two red-haired plaits, a wide straw hat with flowers, and a basket of fruit.</summary>
+/// <summary>Barley, a gardener of the town: blue dungarees, two red plaits, a wide straw hat with flowers, and a basket of fruit.</summary>
 public static class BarleyRecipe
 {
     private const string Skin = "#FAD0A8", Red = "#E8504A";
@@ -97,7 +97,7 @@ public static class BarleyRecipe
             (0.72f, 0.05f), (0.73f, 0.015f), (0.56f, -0.07f), (0.30f, -0.05f)], Hat, HatTilt, sides: 22)
         .Use(Red).Lathe([(radius: 0.32f, height: 0.01f), (0.36f, 0.02f), (0.345f, 0.10f), (0.31f, 0.10f)], Hat, HatTilt, sides: 20, steps: 1);
 
-    /// <summary>A flower with five petals and a red heart, behind the ribbon of the hat.</summary>
+    /// <summary>A flower with five petals and a red heart, on the ribbon of the hat.</summary>
     /// <param name="place">Its position, seen from the middle of the hat before it is tilted.</param>
     private static void HatFlower(Sculpt s, string petals, Vector3 place)
     {

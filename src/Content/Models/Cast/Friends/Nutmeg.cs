@@ -145,7 +145,7 @@ public static class NutmegRecipe
     private static void Tail(Sculpt s)
     {
         s.Pivot(Bone.Tail, Up(0.46f).Back(0.16f)).Pivot(Bone.TailEnd, Left(0.25f).Up(0.40f).Back(0.50f));
-        s.On(Bone.Tail, p => (-p.Z - 0.35f) / 0.2f).Use(Fur).Tube([
+        s.On(Bone.Tail, Bend.Back(from: 0.35f, length: 0.2f)).Use(Fur).Tube([
             (Left(0.04f).Up(0.40f).Back(0.18f), radius: 0.07f),
             (Left(0.30f).Up(0.30f).Back(0.42f), 0.075f),
             (Left(0.56f).Up(0.42f).Back(0.50f), 0.075f),
@@ -154,7 +154,7 @@ public static class NutmegRecipe
         s.Use(Ginger).Tube([
             (Left(0.62f).Up(0.68f).Back(0.44f), radius: 0.077f),
             (Left(0.60f).Up(0.84f).Back(0.40f), 0.075f),
-            (Left(0.50f).Up(0.92f).Back(0.36f), 0.05f),
+            (Left(0.50f).Up(0.92f).Back(0.36f), 0.05f), // tip
         ], steps: 3);
     }
 }

@@ -111,7 +111,7 @@ public static class RussetRecipe
     {
         s.On(Bone.Body).Use(Paint.Fade(top: "#3FC8B4", bottom: "#1F7F86"))
             .Lathe([(radius: 0.15f, height: 0.72f), (0.275f, 0.74f), (0.285f, 0.81f), (0.19f, 0.86f)], sides: 16);
-        s.On(Bone.Cape, p => (-p.Z - 0.30f) / 0.35f);
+        s.On(Bone.Cape, Bend.Back(from: 0.30f, length: 0.35f));
         End(side: 1, length: 0.72f);
         End(side: -1, length: 0.52f);
 
@@ -126,7 +126,7 @@ public static class RussetRecipe
     private static void Tail(Sculpt s)
     {
         s.Pivot(Bone.Tail, Up(0.46f).Back(0.18f)).Pivot(Bone.TailEnd, Up(0.60f).Back(0.60f));
-        s.On(Bone.Tail, p => (-p.Z - 0.45f) / 0.25f).Use(Fur).Tube([
+        s.On(Bone.Tail, Bend.Back(from: 0.45f, length: 0.25f)).Use(Fur).Tube([
             (Up(0.46f).Back(0.16f), radius: 0.08f),
             (Right(0.10f).Up(0.40f).Back(0.42f), 0.17f),
             (Right(0.28f).Up(0.52f).Back(0.66f), 0.225f),
@@ -135,7 +135,7 @@ public static class RussetRecipe
         s.Use(Cream).Tube([
             (Right(0.335f).Up(0.74f).Back(0.755f), radius: 0.195f),
             (Right(0.33f).Up(0.92f).Back(0.78f), 0.14f),
-            (Right(0.25f).Up(1.08f).Back(0.74f), 0.01f),
+            (Right(0.25f).Up(1.08f).Back(0.74f), 0.01f), // tip
         ], sides: 9, steps: 3);
     }
 

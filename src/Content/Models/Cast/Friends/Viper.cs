@@ -77,11 +77,11 @@ public static class ViperRecipe
 
     /// <summary>Loose hair from the temple to the hips. It ends in a curl.</summary>
     private static void Wave(Sculpt s) => s.Use(Paint.Grow(root: "#8E55DC", tip: "#E2C2FF")).Tube([
-        (Left(0.34f).Up(1.22f).Ahead(0.06f), radius: 0.10f),
-        (Left(0.47f).Up(1.00f).Ahead(0.10f), 0.125f),
-        (Left(0.42f).Up(0.76f).Ahead(0.16f), 0.105f),
-        (Left(0.50f).Up(0.58f).Ahead(0.16f), 0.075f),
-        (Left(0.62f).Up(0.62f).Ahead(0.14f), 0.01f),
+        (Body.Head.Left(0.34f).Up(0.10f).Ahead(0.06f), radius: 0.10f),
+        (Body.Head.Left(0.47f).Down(0.12f).Ahead(0.10f), 0.125f),
+        (Body.Head.Left(0.42f).Down(0.36f).Ahead(0.16f), 0.105f),
+        (Body.Head.Left(0.50f).Down(0.54f).Ahead(0.16f), 0.075f),
+        (Body.Head.Left(0.62f).Down(0.50f).Ahead(0.14f), 0.01f), // the curl turns up
     ]);
 
     /// <summary>A violet hat with a wide brim. Its point bends to the left.</summary>

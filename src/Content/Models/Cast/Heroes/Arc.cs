@@ -82,8 +82,8 @@ public static class ArcRecipe
 
     /// <summary>A long earlobe with a golden ring.</summary>
     private static void LongEarlobe(Sculpt s) => s
-        .Use(Skin).Ball(Left(0.455f).Up(0.98f).Back(0.01f), width: 0.10f, height: 0.24f, depth: 0.12f, steps: 3)
-        .Use(Gold).Ball(Left(0.465f).Up(0.85f), radius: 0.055f);
+        .Use(Skin).Ball(Body.Head.Left(0.455f).Down(0.14f).Back(0.01f), width: 0.10f, height: 0.24f, depth: 0.12f, steps: 3)
+        .Use(Gold).Ball(Body.Head.Left(0.465f).Down(0.27f), radius: 0.055f);
 
     /// <summary>Glowing bolts of lightning on the forehead and on the back of the head.</summary>
     private static void PaintedBolts(Sculpt s) => s.Use(Lightning, outline: 0)

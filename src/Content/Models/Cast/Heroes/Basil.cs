@@ -55,7 +55,7 @@ public static class BasilRecipe
         .Use(Gold).Ball(Left(0.32f).Up(0.71f), width: 0.39f, height: 0.20f, depth: 0.38f, Turned(leanLeft: 30), steps: 4)
         .Use(FrogGreen).Ball(Left(0.335f).Up(0.75f), width: 0.33f, height: 0.21f, depth: 0.33f, Turned(leanLeft: 30), steps: 4);
 
-    /// <summary>A red moustache with raised ends.</summary>
+    /// <summary>An orange moustache with raised ends.</summary>
     private static void Moustache(Sculpt s) => s.Use(Paint.Grow(root: "#C4622E", tip: "#F0A052")).BothSides(() => s.Tube([
         (Body.Head.Left(0.01f).Down(0.195f).Ahead(0.37f), radius: 0.035f),
         (Body.Head.Left(0.09f).Down(0.215f).Ahead(0.38f), 0.045f),
@@ -108,7 +108,7 @@ public static class BasilRecipe
             s.Spot(Frog, FrogSize, toward, width: 2 * radius, height: radius * 1.8f, thickness: 0.04f, steps: 2);
     }
 
-    /// <summary>Three leaves of basil in a row, from the top of the frog's head to its neck.</summary>
+    /// <summary>Three leaves of basil in a row, on the top and the back of the frog's head.</summary>
     private static void Plume(Sculpt s)
     {
         s.Use(Paint.Grow(root: "#1F7A4C", tip: "#D4FF70"));

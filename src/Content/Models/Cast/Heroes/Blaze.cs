@@ -21,7 +21,7 @@ public static class BlazeRecipe
         OpenCoat(s);
         Belt(s);
         Scarf(s);
-        CoatTails(s.On(Bone.Cape, p => (0.55f - p.Y) / 0.35f));
+        CoatTails(s.On(Bone.Cape, Bend.Down(from: 0.55f, length: 0.35f)));
 
         s.Face(Skin, iris: "#F07A1E", brow: "#3A1C2A", tilt: 9).ClosedEyes(Skin).LaughingMouth();
         Fringe(s);

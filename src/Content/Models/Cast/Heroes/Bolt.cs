@@ -55,7 +55,7 @@ public static class BoltRecipe
     private static void Arm(Sculpt s)
     {
         s.Pivot(Bone.ArmL, Left(0.46f).Up(0.84f)).Pivot(Bone.HandL, Left(0.64f).Up(0.60f));
-        s.On(Bone.ArmL, p => (MathF.Abs(p.X) - 0.58f) / 0.08f).Use(DarkRubber).Tube([
+        s.On(Bone.ArmL, Bend.Outwards(from: 0.58f, length: 0.08f)).Use(DarkRubber).Tube([
             (Left(0.44f).Up(0.84f), radius: 0.11f),
             (Left(0.64f).Up(0.62f), 0.11f),
             (Left(0.72f).Up(0.48f).Ahead(0.06f), 0.11f),
@@ -114,7 +114,7 @@ public static class BoltRecipe
     /// <summary>A leather cap that covers the ears.</summary>
     private static void Cap(Sculpt boy) => boy
         .Use(Leather).Ball(Body.HairCentre, Body.HairSize * 1.02f, steps: 7)
-        .BothSides(() => boy.Ball(Left(0.43f).Up(1.02f).Back(0.02f), width: 0.16f, height: 0.32f, depth: 0.26f, steps: 4));
+        .BothSides(() => boy.Ball(Body.Head.Left(0.43f).Down(0.10f).Back(0.02f), width: 0.16f, height: 0.32f, depth: 0.26f, steps: 4));
 
     private static void Fringe(Sculpt boy) => boy.Use(RedHair)
         .Strand(from: Toward(right: 30, up: 46), to: Toward(left: 26, up: 17), width: 0.26f, flick: 0.05f)
@@ -126,11 +126,11 @@ public static class BoltRecipe
     private static void Goggles(Sculpt boy)
     {
         boy.BothSides(() => boy
-            .Use(Copper).Lathe([(radius: 0.07f, height: 0), (0.135f, 0), (0.125f, 0.07f), (0.08f, 0.07f)], Left(0.15f).Up(1.50f).Ahead(0.17f),
+            .Use(Copper).Lathe([(radius: 0.07f, height: 0), (0.135f, 0), (0.125f, 0.07f), (0.08f, 0.07f)], Body.Head.Left(0.15f).Up(0.38f).Ahead(0.17f),
                 Turned(forward: 38, left: 14), sides: 12, steps: 1)
-            .Use(Glow).Ball(Left(0.155f).Up(1.535f).Ahead(0.195f), width: 0.19f, height: 0.07f, depth: 0.19f, Turned(forward: 38, left: 14)));
-        boy.Use("#4E2F2C").Lathe([(radius: 0.40f, height: 0), (0.472f, -0.01f), (0.468f, 0.05f), (0.39f, 0.055f)], Up(1.40f).Back(0.075f), Turned(back: 20),
-            steps: 1, size: new(0.94f, 1, 0.88f)); // strap
+            .Use(Glow).Ball(Body.Head.Left(0.155f).Up(0.415f).Ahead(0.195f), width: 0.19f, height: 0.07f, depth: 0.19f, Turned(forward: 38, left: 14)));
+        boy.Use("#4E2F2C").Lathe([(radius: 0.40f, height: 0), (0.472f, -0.01f), (0.468f, 0.05f), (0.39f, 0.055f)], Body.Head.Up(0.28f).Back(0.075f),
+            Turned(back: 20), steps: 1, size: new(0.94f, 1, 0.88f)); // strap
     }
 
     /// <summary>Three strands that stick out of the cap at the neck.</summary>

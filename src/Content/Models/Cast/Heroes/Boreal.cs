@@ -87,15 +87,15 @@ public static class BorealRecipe
 
     /// <summary>The bear's snout and nose, above the forehead.</summary>
     private static void Snout(Sculpt s) => s
-        .Use(Fur).Ball(Up(1.56f).Ahead(0.27f), width: 0.40f, height: 0.25f, depth: 0.40f, Turned(back: 8), box: 0.1f)
-        .Use(Dark).Ball(Up(1.625f).Ahead(0.435f), width: 0.15f, height: 0.09f, depth: 0.09f);
+        .Use(Fur).Ball(Body.Head.Up(0.44f).Ahead(0.27f), width: 0.40f, height: 0.25f, depth: 0.40f, Turned(back: 8), box: 0.1f)
+        .Use(Dark).Ball(Body.Head.Up(0.505f).Ahead(0.435f), width: 0.15f, height: 0.09f, depth: 0.09f);
 
     /// <summary>A round ear, pink inside.</summary>
     private static void BearEar(Sculpt s)
     {
         var rotation = Turned(back: 8, left: 16, leanLeft: 28);
-        s.Use(Fur).Ball(Left(0.40f).Up(1.62f).Back(0.10f), width: 0.33f, height: 0.35f, depth: 0.18f, rotation, steps: 4);
-        s.Use("#E3B6B0", outline: 0).Ball(Left(0.405f).Up(1.615f).Back(0.045f), width: 0.19f, height: 0.21f, depth: 0.11f, rotation);
+        s.Use(Fur).Ball(Body.Head.Left(0.40f).Up(0.50f).Back(0.10f), width: 0.33f, height: 0.35f, depth: 0.18f, rotation, steps: 4);
+        s.Use("#E3B6B0", outline: 0).Ball(Body.Head.Left(0.405f).Up(0.495f).Back(0.045f), width: 0.19f, height: 0.21f, depth: 0.11f, rotation);
     }
 
     private static void BearEye(Sculpt s) => s.Use(Dark, outline: 0)
@@ -103,7 +103,7 @@ public static class BorealRecipe
 
     /// <summary>A tooth of the upper jaw, in front of the forehead.</summary>
     private static void Fang(Sculpt s) => s.Use("#FFF3DC")
-        .Tube([(Left(0.13f).Up(1.45f).Ahead(0.38f), radius: 0.04f), (Left(0.12f).Up(1.35f).Ahead(0.405f), 0.006f)], sides: 6);
+        .Tube([(Body.Head.Left(0.13f).Up(0.33f).Ahead(0.38f), radius: 0.04f), (Body.Head.Left(0.12f).Up(0.23f).Ahead(0.405f), 0.006f)], sides: 6);
 
     /// <summary>Five tufts of fur fall from the back of the hood over the neck.</summary>
     private static void Mane(Sculpt s) => s

@@ -51,7 +51,7 @@ public static class BriarRecipe
     /// <summary>Five large leaves that hang from the shoulders. The last one lies over the others.</summary>
     private static void LeafCape(Sculpt s)
     {
-        s.On(Bone.Cape, p => (0.75f - p.Y) / 0.5f).Use(Paint.Fade(top: "#C8EE55", bottom: "#3F8A3C"));
+        s.On(Bone.Cape, Bend.Down(from: 0.75f, length: 0.5f)).Use(Paint.Fade(top: "#C8EE55", bottom: "#3F8A3C"));
         Leaf(column: -1.5f, length: 0.50f, lift: 0.02f);
         Leaf(column: 1.5f, length: 0.50f, lift: 0.02f);
         Leaf(column: -0.5f, length: 0.62f, lift: 0.02f);
@@ -104,7 +104,7 @@ public static class BriarRecipe
             (outwards(0.18f).Up(1.42f).Back(0.02f), radius: 0.095f),
             (fork, 0.085f),
             (upperFork, 0.07f),
-            (outwards(0.62f).Up(2.24f).Back(0.20f), 0.01f),
+            (outwards(0.62f).Up(2.24f).Back(0.20f), 0.01f), // tip
         ], steps: 3);
         Branch((fork, radius: 0.07f), (outwards(0.66f).Up(1.68f).Ahead(0.04f), 0.055f), tip: outwards(0.82f).Up(1.86f).Ahead(0.08f));
         Branch((upperFork, radius: 0.06f), (outwards(0.88f).Up(1.96f).Back(0.18f), 0.05f), tip: outwards(1.00f).Up(2.16f).Back(0.20f));

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Coil, the inventor: a yellow raincoat, hair like copper wire, a generator on the back with an arc between two poles, and a ray gun.</summary>
+/// <summary>Coil, the inventor: a yellow raincoat, buns like coils of copper wire, a generator with an arc on the back, and a rod for beams.</summary>
 public static class CoilRecipe
 {
     private const string Skin = "#DDA077", Rubber = "#3F3566";
@@ -8,7 +8,7 @@ public static class CoilRecipe
     private static readonly Paint Coat = Paint.Fade(top: "#FFE04F", bottom: "#F2A31E"), Copper = Paint.Metal("#F0955F"), Brass = Paint.Metal("#FFD45A"),
         Iron = Paint.Fade(top: "#7A72A8", bottom: "#4A4274"), Lightning = Paint.Light("#FFFBB0", glow: 1);
 
-    /// <summary>Profile of the rings on the poles and on the ray gun.</summary>
+    /// <summary>Profile of the rings on the poles and on the rod.</summary>
     private static readonly (float radius, float height)[] Ring = [(0.03f, -0.04f), (0.13f, -0.03f), (0.15f, 0), (0.13f, 0.03f), (0.03f, 0.04f)];
 
     public static Sculpt Build(float detail)
@@ -30,7 +30,7 @@ public static class CoilRecipe
         s.BothSides(() => Pole(s));
         Arc(s);
 
-        RayGun(s.On(Bone.Tool));
+        BeamRod(s.On(Bone.Tool));
         return s;
     }
 
@@ -66,8 +66,8 @@ public static class CoilRecipe
     /// <summary>A bun that is wound like a coil of copper wire, with the end of a pin.</summary>
     private static void Bun(Sculpt s) => s
         .Use(Paint.Metal("#F0955F", shine: 0.8f)).Lathe([(radius: 0.10f, height: 0), (0.20f, 0.03f), (0.17f, 0.075f), (0.215f, 0.12f), (0.17f, 0.165f),
-            (0.19f, 0.21f), (0.09f, 0.25f), (0.001f, 0.25f)], Left(0.42f).Up(1.26f).Back(0.10f), Turned(leanLeft: 72), sides: 14)
-        .Use(Brass).Ball(Left(0.69f).Up(1.345f).Back(0.10f), radius: 0.06f);
+            (0.19f, 0.21f), (0.09f, 0.25f), (0.001f, 0.25f)], Body.Head.Left(0.42f).Up(0.14f).Back(0.10f), Turned(leanLeft: 72), sides: 14)
+        .Use(Brass).Ball(Body.Head.Left(0.69f).Up(0.225f).Back(0.10f), radius: 0.06f);
 
     /// <summary>An iron box on the back. A drum with copper windings lies across it, between two brass caps.</summary>
     private static void Generator(Sculpt s) => s
@@ -99,8 +99,8 @@ public static class CoilRecipe
         (Left(0.66f).Up(1.62f).Back(0.46f), 0.03f),
     ], sides: 6, steps: 1);
 
-    /// <summary>A rod that points ahead, with three rings that become smaller, and a dish with a spark at its end.</summary>
-    private static void RayGun(Sculpt s)
+    /// <summary>It points ahead, with three rings that become smaller, and a dish with a spark at its end.</summary>
+    private static void BeamRod(Sculpt s)
     {
         s.Use(Rubber).Tube([(Body.GripR.Back(0.25f), radius: 0.045f), (Body.GripR.Ahead(0.20f), 0.045f)]);
         s.Use(Iron).Tube([(Body.GripR.Ahead(0.16f), radius: 0.065f), (Body.GripR.Ahead(0.80f), 0.05f)]);

@@ -30,7 +30,7 @@ public static class FloeRecipe
         Spout(s.On(Bone.Hair));
 
         // A soft joint between both bones of the tail.
-        WhaleBack(s.Pivot(Bone.Tail, Up(0.95f).Back(0.35f)).On(Bone.Tail, p => (-p.Z - 0.65f) / 0.3f));
+        WhaleBack(s.Pivot(Bone.Tail, Up(0.95f).Back(0.35f)).On(Bone.Tail, Bend.Back(from: 0.65f, length: 0.3f)));
         TailFin(s.On(Bone.TailEnd, pivot: Up(0.95f).Back(0.90f)));
 
         Drumstick(s.On(Bone.Tool));
@@ -77,10 +77,10 @@ public static class FloeRecipe
 
     /// <summary>Two jets of water that rise from the whale's head and fall to both sides.</summary>
     private static void Spout(Sculpt s) => s.Use(Ice).BothSides(() => s.Tube([
-        (Up(1.78f).Back(0.10f), radius: 0.045f),
-        (Left(0.04f).Up(1.95f).Back(0.10f), 0.055f),
-        (Left(0.18f).Up(2.03f).Back(0.10f), 0.055f),
-        (Left(0.25f).Up(1.91f).Back(0.10f), 0.01f),
+        (Jaw.Up(0.28f).Back(0.03f), radius: 0.045f),
+        (Jaw.Left(0.04f).Up(0.45f).Back(0.03f), 0.055f),
+        (Jaw.Left(0.18f).Up(0.53f).Back(0.03f), 0.055f),
+        (Jaw.Left(0.25f).Up(0.41f).Back(0.03f), 0.01f),
     ]));
 
     /// <summary>The whale's back runs down behind the head, and up again to the tail fin.</summary>
@@ -91,7 +91,7 @@ public static class FloeRecipe
         (Up(1.14f).Back(1.08f), 0.10f),
     ], sides: 10);
 
-    /// <summary>Two flat halves, which are wider than the whole head.</summary>
+    /// <summary>Two flat halves, each of them wider than the head.</summary>
     private static void TailFin(Sculpt s)
     {
         Half(yaw: 0);

@@ -67,7 +67,7 @@ public static class FrostRecipe
             (Left(0.60f).Up(1.26f).Back(0.20f), 0.15f),
             (Left(0.72f).Up(0.92f).Back(0.24f), 0.155f),
             (Left(0.66f).Up(0.58f).Back(0.20f), 0.11f),
-            (Left(0.74f).Up(0.40f).Back(0.16f), 0.01f),
+            (Left(0.74f).Up(0.40f).Back(0.16f), 0.01f), // tip
         ])
         .Use(DarkBlue).Ball(Left(0.45f).Up(1.33f).Back(0.17f), width: 0.14f, height: 0.26f, depth: 0.26f, Turned(leanLeft: 20));
 

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Ember at sea: a hat with two corners and a burning plume, and a long dark coat with golden shoulders. The captain keeps the sword.</summary>
+/// <summary>Ember at sea: a hat with two corners and a burning plume, and a long dark coat with golden shoulders. The sword is still there.</summary>
 public static class CaptainEmberRecipe
 {
     private const string Skin = "#F9CDA6", Leather = "#5B2F34";
@@ -102,13 +102,13 @@ public static class CaptainEmberRecipe
             .Use(Paint.Light("#FFB52E", glow: 0.8f)).Plate(badge, halfThickness: 0.05f, Up(0.08f).Ahead(0.24f), Turned(back: 8));
     }
 
-    /// <summary>A large burning feather on the right side of the hat, and a small one in front of it.</summary>
+    /// <summary>A large burning feather on the right side of the hat, and a small one beside it.</summary>
     private static void Plume(Sculpt s) => s.Use(Flame)
         .Tube([
             (Right(0.36f).Up(1.62f).Back(0.08f), radius: 0.07f),
             (Right(0.46f).Up(1.96f).Back(0.16f), 0.15f),
             (Right(0.28f).Up(2.16f).Back(0.34f), 0.13f),
-            (Right(0.40f).Up(2.20f).Back(0.64f), 0.006f),
+            (Right(0.40f).Up(2.20f).Back(0.64f), 0.006f), // the tip hangs over the back of the hat
         ], thickness: 0.7f)
         .Tube([
             (Right(0.34f).Up(1.62f).Back(0.10f), radius: 0.06f),

@@ -99,13 +99,13 @@ public static class ReindeerFrostRecipe
     }
 
     /// <summary>The reindeer's nose, on the edge of the hood above the forehead.</summary>
-    private static void RedNose(Sculpt s) => s.Use("#E8484A").Ball(Up(1.55f).Ahead(0.30f), width: 0.17f, height: 0.15f, depth: 0.15f);
+    private static void RedNose(Sculpt s) => s.Use("#E8484A").Ball(Body.Head.Up(0.43f).Ahead(0.30f), width: 0.17f, height: 0.15f, depth: 0.15f);
 
     /// <summary>A flat ear that hangs down at its tip.</summary>
     private static void Ear(Sculpt s) => s.Use(Fur).Tube([
-        (Left(0.44f).Up(1.40f).Back(0.06f), radius: 0.07f),
-        (Left(0.62f).Up(1.44f).Back(0.08f), 0.10f),
-        (Left(0.78f).Up(1.36f).Back(0.08f), 0.008f),
+        (Body.Head.Left(0.44f).Up(0.28f).Back(0.06f), radius: 0.07f),
+        (Body.Head.Left(0.62f).Up(0.32f).Back(0.08f), 0.10f),
+        (Body.Head.Left(0.78f).Up(0.24f).Back(0.08f), 0.008f),
     ], thickness: 0.6f, steps: 2);
 
     /// <summary>An antler of ice with two branches.</summary>
@@ -116,7 +116,7 @@ public static class ReindeerFrostRecipe
             (Left(0.22f).Up(1.58f).Back(0.08f), radius: 0.065f),
             (lowerFork, 0.06f),
             (upperFork, 0.05f),
-            (Left(0.60f).Up(2.30f).Back(0.22f), 0.008f),
+            (Left(0.60f).Up(2.30f).Back(0.22f), 0.008f), // tip
         ], sides: 6, steps: 2)
             .Tube([(lowerFork, radius: 0.05f), (lowerFork.Right(0.10f).Up(0.24f).Ahead(0.02f), 0.008f)], sides: 6)
             .Tube([(upperFork, radius: 0.045f), (upperFork.Left(0.24f).Up(0.10f), 0.008f)], sides: 6);

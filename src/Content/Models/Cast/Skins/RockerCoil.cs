@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Coil on stage: one tall crest of blond and pink hair, headphones, a black jacket and a loudspeaker on the back. She keeps her ray gun.</summary>
+/// <summary>Coil on stage: one tall crest of blond and pink hair, headphones, a black jacket and a loudspeaker on the back. The rod is still there.</summary>
 public static class RockerCoilRecipe
 {
     private const string Skin = "#DDA077";
@@ -98,11 +98,11 @@ public static class RockerCoilRecipe
     }
 
     private static void HeadphoneBand(Sculpt s) => s.Use(Black).Tube([
-        (Right(0.47f).Up(1.16f), radius: 0.035f),
-        (Right(0.42f).Up(1.48f).Ahead(0.02f), 0.045f),
-        (Up(1.64f).Ahead(0.04f), 0.045f),
-        (Left(0.42f).Up(1.48f).Ahead(0.02f), 0.045f),
-        (Left(0.47f).Up(1.16f), 0.035f),
+        (Body.Head.Right(0.47f).Up(0.04f), radius: 0.035f),
+        (Body.Head.Right(0.42f).Up(0.36f).Ahead(0.02f), 0.045f),
+        (Body.Head.Up(0.52f).Ahead(0.04f), 0.045f),
+        (Body.Head.Left(0.42f).Up(0.36f).Ahead(0.02f), 0.045f),
+        (Body.Head.Left(0.47f).Up(0.04f), 0.035f),
     ], steps: 3);
 
     /// <summary>A golden shell with a black pad, and a bolt of lightning that faces outwards.</summary>

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Blaze in midwinter: a white dress with a red sash, a cape as green as a fir, and a wreath with burning candles. She keeps her pistols.</summary>
+/// <summary>Blaze in midwinter: a white dress, a cape as green as a fir, and a wreath with burning candles. The pistols are still there.</summary>
 public static class YuleBlazeRecipe
 {
     private const string Skin = "#F2B98C", Brown = "#6B3A34";
