@@ -44,7 +44,7 @@ public static class BoltRecipe
         .Use(Copper).Lathe([(radius: 0.28f, height: 0.86f), (0.40f, 0.86f), (0.42f, 0.93f), (0.33f, 0.95f)], size: new(1, 1, 0.9f))
         .Lathe([(radius: 0.36f, height: 0.38f), (0.425f, 0.39f), (0.445f, 0.46f), (0.38f, 0.47f)], steps: 1, size: new(1, 1, 0.87f));
 
-    /// <summary>A round window in the chest. A small bolt of lightning glows behind it.</summary>
+    /// <summary>A round dark window in the chest. A small bolt of lightning glows in it.</summary>
     private static void Window(Sculpt s) => s
         .Use(Copper).Lathe([(radius: 0.11f, height: 0), (0.18f, 0.005f), (0.17f, 0.05f), (0.12f, 0.055f)], Up(0.65f).Ahead(0.37f), Turned(forward: 90),
             sides: 14, steps: 1)
