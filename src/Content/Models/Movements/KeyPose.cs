@@ -43,6 +43,22 @@ public sealed record KeyPose
     public Vector3? WingR { get; init; }
     public Vector3? Extra { get; init; }
 
+    /// <summary>The same pose with left and right exchanged: what the right arm did, the left one does.</summary>
+    public KeyPose Mirrored()
+    {
+        return new()
+        {
+            Offset = Opposite(Offset), ReachL = Opposite(ReachR), ReachR = Opposite(ReachL), AimL = Turn(AimR), AimR = Turn(AimL),
+            Body = Turn(Body), Head = Turn(Head), Hair = Turn(Hair), ArmL = Turn(ArmR), ArmR = Turn(ArmL), HandL = Turn(HandR), HandR = Turn(HandL),
+            Tool = Turn(Tool), LegL = Turn(LegR), LegR = Turn(LegL), FootL = Turn(FootR), FootR = Turn(FootL),
+            Cape = Turn(Cape), CapeEnd = Turn(CapeEnd), Tail = Turn(Tail), TailEnd = Turn(TailEnd), WingL = Turn(WingR), WingR = Turn(WingL), Extra = Turn(Extra),
+        };
+
+        // Subtracted from 0, because -0 differs from 0 in the bytes of the files.
+        static Vector3? Opposite(Vector3? position) => position is { } p ? p with { X = 0 - p.X } : null;
+        static Vector3? Turn(Vector3? angles) => angles is { } a ? new(a.X, 0 - a.Y, 0 - a.Z) : null;
+    }
+
     /// <summary>The rotations of all bones that this pose names, without the body.</summary>
     internal IEnumerable<(Bone Bone, Vector3 Angles)> Limbs
     {
@@ -99,6 +115,18 @@ public static class KeyPoses
         var bodies = keys.Where(k => k.Key.Body != null).Select(k => (Bone.Body, k.Key.Body!.Value, k.Weight));
         var limbs = keys.SelectMany(k => k.Key.Limbs, (k, limb) => (limb.Bone, limb.Angles, k.Weight));
         foreach (var joint in bodies.Concat(limbs).ToLookup(part => part.Item1, part => (part.Item2, part.Weight))) p[joint.Key].Angles = Sum([.. joint]);
+        return p;
+    }
+
+    /// <summary>Moves the figure and turns all bones that these key poses name further than they are, each by its rotation multiplied by its weight.</summary>
+    public static Pose Add(this Pose p, params (KeyPose Key, float Weight)[] keys)
+    {
+        foreach (var (key, weight) in keys)
+        {
+            if (key.Offset is { } offset) p[Bone.Root].Offset += offset * weight;
+            if (key.Body is { } body) p[Bone.Body].Angles += body * weight;
+            foreach (var (bone, angles) in key.Limbs) p[bone].Angles += angles * weight;
+        }
         return p;
     }
 

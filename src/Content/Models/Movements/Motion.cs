@@ -28,6 +28,9 @@ public static class Motion
     /// <summary>The timing of all monsters' blows, which players learn to read: they wind up until 0.5, strike at 0.6 and recover from 0.8 on.</summary>
     public static (float WindUp, float Hit) BlowTiming(float progress) => (Plateau(progress, 0, 0.38f, 0.50f, 0.60f), Plateau(progress, 0.50f, 0.60f, 0.80f, 1));
 
+    /// <summary>Factors for the size of a part: 1 leaves it as it is. The depth is the same as the width unless it is given.</summary>
+    public static Vector3 Scaled(float width = 1, float height = 1, float? depth = null) => new(width, height, depth ?? width);
+
     /// <summary>A scale that makes a part flatter and wider by s, or taller and thinner if s is negative.</summary>
     public static Vector3 Squash(float s) => new(1 + s * 0.6f, 1 - s, 1 + s * 0.6f);
 }
