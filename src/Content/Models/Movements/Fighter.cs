@@ -6,6 +6,9 @@ namespace Content;
 /// </summary>
 public abstract class Fighter : MovementSet
 {
+    /// <summary>Strides per second while the figure runs. A stride is a step with each leg.</summary>
+    protected const float Pace = 1.9f;
+
     protected Fighter()
     {
         this["Idle"] = Idle;
@@ -46,10 +49,11 @@ public abstract class Fighter : MovementSet
     /// <summary>Poses the main skill, which takes effect at a progress of about 0.6.</summary>
     protected abstract Pose Cast(Pose p, float progress);
 
+    /// <summary>Stands and breathes. Cape and hair follow the breath a little later.</summary>
     protected virtual Pose Idle(Pose p, float t)
     {
         var breath = Sin(t * 0.55f);
-        p[Bone.Body].Scale = new(1 + breath * 0.012f, 1 + breath * 0.025f, 1 + breath * 0.012f);
+        p[Bone.Body].Scale = Scaled(width: 1 + breath * 0.012f, height: 1 + breath * 0.025f);
         p[Bone.Head].Angles = Turned(forward: -17 + breath * 2, left: Sin(t * 0.17f) * 8); // the chin is up: the camera looks down
         p[Bone.Hair].Angles = Turned(forward: Sin(t * 0.55f - 0.15f) * 3);
         p[Bone.ArmL].Angles = Swung(forward: 12, left: -14 + breath * 4);
@@ -65,9 +69,10 @@ public abstract class Fighter : MovementSet
         return p;
     }
 
+    /// <summary>Runs, and leans forward. The arms swing against the legs.</summary>
     protected virtual Pose Run(Pose p, float t)
     {
-        float step = Stride(p, t), lift = MathF.Abs(Sin(t * 1.9f + 0.25f));
+        float step = Stride(p, t), lift = Lift(t);
         p[Bone.Body].Angles = Turned(forward: 16, left: step * 10);
         p[Bone.Head].Angles = Turned(back: 28, left: step * -8);
         p[Bone.ArmL].Angles = Swung(back: step * 48, right: 20);
@@ -75,80 +80,104 @@ public abstract class Fighter : MovementSet
         p[Bone.HandL].Angles = Swung(forward: 35);
         p[Bone.Hair].Angles = Turned(forward: 6 + lift * 5, leanRight: step * 4);
         p[Bone.Tail].Angles = Turned(forward: lift * 5 - 2, leanRight: step * 3); // backpacks bounce
-        p[Bone.TailEnd].Angles = Turned(forward: 10 + lift * 8, left: Sin(t * 1.9f - 0.25f) * 10);
-        p[Bone.Extra].Offset = Up(Sin(t * 1.9f - 0.1f) * 0.04f).Back(0.10f);
+        p[Bone.TailEnd].Angles = Turned(forward: 10 + lift * 8, left: Sin(t * Pace - 0.25f) * 10);
+        p[Bone.Extra].Offset = Up(Sin(t * Pace - 0.1f) * 0.04f).Back(0.10f);
         HoldWeapons(p, t, isRunning: true);
         return p;
     }
 
     /// <summary>Poses legs, cape and hair for a run, and makes the body bounce. Returns the swing of the legs, from -1 to 1.</summary>
+    /// <param name="p">The pose to change.</param>
+    /// <param name="t">Seconds.</param>
+    /// <param name="legAngle">Degrees by which the legs swing ahead and back.</param>
+    /// <param name="bounce">Height by which each step lifts the body, in units.</param>
     protected static float Stride(Pose p, float t, float legAngle = 52, float bounce = 0.09f)
     {
-        float step = Sin(t * 1.9f), lift = MathF.Abs(Sin(t * 1.9f + 0.25f));
+        float step = Sin(t * Pace), lift = Lift(t);
         p[Bone.Root].Offset = Up(0.02f + lift * bounce);
         p[Bone.LegL].Angles = Swung(back: step * -legAngle);
         p[Bone.LegR].Angles = Swung(back: step * legAngle);
         p[Bone.FootL].Angles = Swung(back: 20 + step * 25);
         p[Bone.FootR].Angles = Swung(back: 20 - step * 25);
         p[Bone.Cape].Angles = Turned(forward: 38 + lift * 8, left: step * 6);
-        p[Bone.CapeEnd].Angles = Turned(forward: 14 + Sin(t * 1.9f - 0.2f) * 12);
+        p[Bone.CapeEnd].Angles = Turned(forward: 14 + Sin(t * Pace - 0.2f) * 12);
         p[Bone.Hair].Angles = Turned(forward: 14 + lift * 8, leanRight: step * 4);
         return step;
     }
 
-    /// <summary>Lets the weapons hang outwards, so that they hide neither face nor body. The drop is how much lower they hang, in degrees.</summary>
-    private void LowerWeapons(Pose p, float weight, float drop = 0)
+    /// <summary>How far the body is above its lowest point, from 0 to 1. It is highest when the legs pass each other, twice in a stride.</summary>
+    private static float Lift(float t) => MathF.Abs(Sin(t * Pace + 0.25f));
+
+    /// <summary>
+    /// Turns the weapons, seen from the figure: those that point ahead to <paramref name="ahead"/>, those that stand upright to <paramref name="upright"/>.
+    /// The left hand mirrors the right one.
+    /// </summary>
+    private void AimWeapons(Pose p, Vector3 ahead, Vector3 upright, float weight = 1)
     {
-        if (HoldsWeaponAhead) p.Aim(Weapon, Turned(forward: 10 + drop, right: 60), weight);
-        else p.Aim(Weapon, Turned(leanRight: 58 + drop), weight);
-        if (HasTwoWeapons) p.Aim(Bone.HandL, Turned(forward: 10 + drop, left: 60), weight);
+        p.Aim(Weapon, HoldsWeaponAhead ? ahead : upright, weight);
+        if (HasTwoWeapons) p.Aim(Bone.HandL, ahead with { Y = -ahead.Y, Z = -ahead.Z }, weight);
     }
 
-    /// <summary>The dash: leans far forward, with arms and weapons stretched behind.</summary>
+    /// <summary>Lets the weapons hang outwards, so that they hide neither face nor body. The drop is how much lower they hang, in degrees.</summary>
+    private void LowerWeapons(Pose p, float weight, float drop = 0) =>
+        AimWeapons(p, ahead: Turned(forward: 10 + drop, right: 60), upright: Turned(leanRight: 58 + drop), weight);
+
     protected virtual Pose Rush(Pose p, float progress)
     {
-        Idle(p, 0);
-        var lunge = Plateau(progress, from: 0, full: 0.22f, fall: 0.72f, to: 1);
-        p[Bone.Root].Offset += Down(0.07f * lunge).Ahead(0.10f * lunge);
-        p.Twist(Turned(forward: 46), lunge)
-            .Reach(Bone.ArmL, Left(0.62f).Up(0.12f).Back(0.80f), lunge)
-            .Reach(Bone.ArmR, Right(0.62f).Up(0.12f).Back(0.80f), lunge);
-        if (HoldsWeaponAhead) p.Aim(Weapon, Turned(back: 8, right: 152), lunge);
-        else p.Aim(Weapon, Turned(back: 74, leanRight: 24), lunge);
-        if (HasTwoWeapons) p.Aim(Bone.HandL, Turned(back: 8, left: 152), lunge);
-        p.RotateTo(Bone.LegL, Swung(forward: 66, left: 4), lunge)
-            .RotateTo(Bone.FootL, Swung(back: 46), lunge)
-            .RotateTo(Bone.LegR, Swung(back: 58, right: 4), lunge)
-            .RotateTo(Bone.FootR, Swung(back: 26), lunge);
-        return p.RotateTo(Bone.Cape, Turned(forward: 52), lunge)
-            .RotateTo(Bone.CapeEnd, Turned(forward: 8), lunge)
-            .RotateTo(Bone.Hair, Turned(forward: 26), lunge);
+        var dash = Plateau(progress, from: 0, full: 0.22f, fall: 0.72f, to: 1);
+        Idle(p, 0).Blend((Dash, dash));
+        AimWeapons(p, ahead: Turned(back: 8, right: 152), upright: Turned(back: 74, leanRight: 24), dash);
+        return p;
     }
+
+    /// <summary>The dash: the figure leans far forward and takes one long step. Arms and weapons are stretched behind.</summary>
+    private static readonly KeyPose Dash = new()
+    {
+        Offset = Down(0.07f).Ahead(0.10f),
+        Body = Turned(forward: 46),
+        ReachL = Left(0.62f).Up(0.12f).Back(0.80f),
+        ReachR = Right(0.62f).Up(0.12f).Back(0.80f),
+        LegL = Swung(forward: 66, left: 4),
+        FootL = Swung(back: 46),
+        LegR = Swung(back: 58, right: 4),
+        FootR = Swung(back: 26),
+        Cape = Turned(forward: 52),
+        CapeEnd = Turned(forward: 8),
+        Hair = Turned(forward: 26),
+    };
 
     /// <summary>Hit by a blow: the figure is thrown back and squashed, then shakes its head.</summary>
     protected virtual Pose Hurt(Pose p, float progress)
     {
-        Idle(p, 0);
         float hit = Peak(progress, from: 0, top: 0.16f, to: 0.75f), shake = Sin(progress * 3) * (1 - progress) * hit;
-        p[Bone.Root].Offset += Up(0.10f * Peak(progress, from: 0, top: 0.18f, to: 0.42f)).Back(0.16f * hit);
-        p[Bone.Body].Angles += Turned(back: 24 * hit, left: 14 * hit, leanRight: 10 * shake);
+        Idle(p, 0).Add((ThrownBack, hit), (HeadShake, shake));
+        p[Bone.Root].Offset += Up(0.10f * Peak(progress, from: 0, top: 0.18f, to: 0.42f));
         p[Bone.Body].Scale *= new Vector3(1 + 0.10f * hit, 1 - 0.12f * hit, 1 + 0.10f * hit);
-        p[Bone.Head].Angles += Turned(back: 18 * hit, left: 24 * shake, leanLeft: 14 * hit); // hats and hoods must not hide the face
-        p[Bone.ArmL].Angles += Swung(forward: 40 * hit, left: 48 * hit);
-        p[Bone.ArmR].Angles += Swung(forward: 40 * hit, right: 48 * hit);
-        p[Bone.LegL].Angles += Swung(forward: 36 * hit);
-        p[Bone.LegR].Angles += Swung(back: 24 * hit);
-        p[Bone.Hair].Angles += Turned(forward: 20 * hit, leanRight: 12 * shake);
-        p[Bone.Cape].Angles += Turned(back: 12 * hit);
         LowerWeapons(p, hit);
         return p.CloseEyes(progress < 0.5f);
     }
+
+    /// <summary>The body bends back, and the arms fly up. The head leans to a side, so that hats and hoods do not hide the face.</summary>
+    private static readonly KeyPose ThrownBack = new()
+    {
+        Offset = Back(0.16f),
+        Body = Turned(back: 24, left: 14),
+        Head = Turned(back: 18, leanLeft: 14),
+        ArmL = Swung(forward: 40, left: 48),
+        ArmR = Swung(forward: 40, right: 48),
+        LegL = Swung(forward: 36),
+        LegR = Swung(back: 24),
+        Hair = Turned(forward: 20),
+        Cape = Turned(back: 12),
+    };
+
+    private static readonly KeyPose HeadShake = new() { Body = Turned(leanRight: 10), Head = Turned(left: 24), Hair = Turned(leanRight: 12) };
 
     /// <summary>Dizzy: body and head circle, and the arms hang.</summary>
     protected virtual Pose Dizzy(Pose p, float t)
     {
         Idle(p, t);
-        float x = Sin(t * 0.6f), z = Sin(t * 0.6f + 0.25f);
+        float x = Sin(t * 0.6f), z = Sin(t * 0.6f + 0.25f); // together they make a circle
         p[Bone.Root].Offset = Left(0.05f * x).Down(0.01f).Ahead(0.03f * z);
         p[Bone.Body].Angles = Turned(forward: 8 + 10 * z, leanLeft: 11 * x);
         p[Bone.Head].Angles = Turned(forward: -24 - 12 * z, left: 8 * x, leanRight: 20 * Sin(t * 0.6f - 0.1f));
@@ -164,42 +193,77 @@ public abstract class Fighter : MovementSet
     /// <summary>Dies: hops up, falls on the back, bounces once and lies there with the arms spread.</summary>
     protected virtual Pose Death(Pose p, float progress)
     {
-        Idle(p, 0);
         float fall = Ease(progress, from: 0.14f, to: 0.42f), hop = Peak(progress, from: 0, top: 0.14f, to: 0.36f),
             bounce = Peak(progress, from: 0.42f, top: 0.52f, to: 0.64f);
-        fall *= fall;
+        fall *= fall; // faster and faster
+        Idle(p, 0).Combine((OnTheBack, fall), (DeathHop, hop), (Bounce, bounce));
         p[Bone.Root].Angles = Turned(forward: -80 * fall + 10 * bounce);
-        p[Bone.Root].Offset = Up(0.40f * fall + 0.22f * hop + 0.13f * bounce).Ahead(0.55f * fall);
         p[Bone.Body].Scale = new(1, 1 - 0.10f * Peak(progress, from: 0.40f, top: 0.45f, to: 0.55f), 1);
-        p[Bone.Body].Angles = default;
-        p[Bone.Head].Angles = Turned(forward: -10 * hop + 6 * fall, leanRight: 10 * fall);
-        p[Bone.ArmL].Angles = Swung(back: -30 * hop + 20 * bounce, left: 62 * fall + 20 * hop);
-        p[Bone.ArmR].Angles = Swung(back: -30 * hop + 20 * bounce, left: -62 * fall - 20 * hop);
-        p[Bone.LegL].Angles = Swung(back: -50 * bounce - 12 * fall, left: 14 * fall);
-        p[Bone.LegR].Angles = Swung(back: -70 * bounce - 6 * fall, right: 14 * fall);
-        p[Bone.Cape].Angles = p[Bone.CapeEnd].Angles = default;
         LowerWeapons(p, weight: Ease(progress, from: 0, to: 0.3f));
         return p.CloseEyes(progress > 0.3f);
     }
+
+    private static readonly KeyPose OnTheBack = new()
+    {
+        Offset = Up(0.40f).Ahead(0.55f),
+        Body = Turned(),
+        Head = Turned(forward: 6, leanRight: 10),
+        ArmL = Swung(left: 62),
+        ArmR = Swung(right: 62),
+        LegL = Swung(forward: 12, left: 14),
+        LegR = Swung(forward: 6, right: 14),
+        Cape = Turned(),
+        CapeEnd = Turned(),
+    };
+
+    private static readonly KeyPose DeathHop = new()
+    {
+        Offset = Up(0.22f),
+        Head = Turned(back: 10),
+        ArmL = Swung(forward: 30, left: 20),
+        ArmR = Swung(forward: 30, right: 20),
+    };
+
+    /// <summary>The legs fly up once more when the back has hit the ground.</summary>
+    private static readonly KeyPose Bounce = new()
+    {
+        Offset = Up(0.13f),
+        ArmL = Swung(back: 20),
+        ArmR = Swung(back: 20),
+        LegL = Swung(forward: 50),
+        LegR = Swung(forward: 70),
+    };
 
     /// <summary>Another death, for figures that carry something on the back: the figure falls on its seat, leans back and lowers its head.</summary>
     protected Pose SitDown(Pose p, float progress)
     {
         float gasp = Plateau(progress, from: 0, full: 0.16f, fall: 0.22f, to: 0.4f), fall = Ease(progress, from: 0.2f, to: 0.48f),
             bounce = Arc(progress, from: 0.48f, to: 0.68f), nod = Ease(progress, from: 0.62f, to: 0.9f);
-        fall *= fall;
-        Idle(p, 0);
-        p[Bone.Root].Offset = Up(0.08f * gasp - 0.25f * fall + 0.08f * bounce);
-        p.RotateTo(Bone.Body, Turned(back: 20), gasp)
+        fall *= fall; // faster and faster
+        Idle(p, 0)
+            .RotateTo(Bone.Body, Turned(back: 20), gasp)
             .RotateTo(Bone.Body, Turned(forward: -16 + 8 * nod, leanRight: 5 * nod), fall)
-            .RotateTo(Bone.Head, Turned(back: 30), fall)
-            .RotateTo(Bone.Head, Turned(back: 4, left: 12, leanRight: 14), nod);
-        p.Reach(Bone.ArmL, Left(0.7f).Up(0.6f).Ahead(0.3f), gasp).Reach(Bone.ArmR, Right(0.7f).Up(0.6f).Ahead(0.3f), gasp);
-        p.Reach(Bone.ArmL, Left(0.8f).Down(0.6f).Ahead(0.2f), fall).Reach(Bone.ArmR, Right(0.8f).Down(0.6f).Ahead(0.3f), fall);
-        p.RotateTo(Bone.LegL, Swung(back: -84 - 16 * bounce, left: 20), fall).RotateTo(Bone.LegR, Swung(back: -84 - 10 * bounce, right: 20), fall);
+            .Blend((Gasp, gasp), (OnTheSeat, fall), (Nod, nod))
+            .Add((FeetBounce, bounce));
+        p[Bone.Root].Offset = Up(0.08f * gasp - 0.25f * fall + 0.08f * bounce);
         LowerWeapons(p, weight: MathF.Max(gasp, fall), drop: 26 * fall);
         return p.CloseEyes(progress > 0.3f);
     }
+
+    private static readonly KeyPose Gasp = new() { ReachL = Left(0.7f).Up(0.6f).Ahead(0.3f), ReachR = Right(0.7f).Up(0.6f).Ahead(0.3f) };
+
+    /// <summary>Both legs lie on the ground, and the hands beside them.</summary>
+    private static readonly KeyPose OnTheSeat = new()
+    {
+        Head = Turned(back: 30),
+        ReachL = Left(0.8f).Down(0.6f).Ahead(0.2f),
+        ReachR = Right(0.8f).Down(0.6f).Ahead(0.3f),
+        LegL = Swung(forward: 84, left: 20),
+        LegR = Swung(forward: 84, right: 20),
+    };
+
+    private static readonly KeyPose FeetBounce = new() { LegL = Swung(forward: 16), LegR = Swung(forward: 10) };
+    private static readonly KeyPose Nod = new() { Head = Turned(back: 4, left: 12, leanRight: 14) };
 
     // Poses for windows and pictures, which show the figure from the front.
 
@@ -228,30 +292,40 @@ public abstract class Fighter : MovementSet
     {
         var jump = MathF.Abs(Sin(t * 0.8f));
         Portrait(p, t);
-        p[Bone.Root].Offset.Y += 0.20f * jump;
         p[Bone.Head].Angles = Turned(back: 8, leanRight: 6 * Sin(t * 0.8f));
-        p.Reach(Bone.ArmL, Left(0.85f).Up(0.55f).Ahead(0.15f)).Reach(Bone.ArmR, Right(0.85f).Up(0.55f).Ahead(0.15f));
-        if (HoldsWeaponAhead) p.Aim(Weapon, Turned(back: 80, leanRight: 12));
-        else p.Aim(Weapon, Turned(forward: 8, leanRight: 14));
-        if (HasTwoWeapons) p.Aim(Bone.HandL, Turned(back: 80, leanLeft: 12));
-        return p.RotateTo(Bone.LegL, Swung(forward: 34, left: 14), jump)
-            .RotateTo(Bone.FootL, Swung(back: 40), jump)
-            .RotateTo(Bone.LegR, Swung(back: 16, right: 10), jump);
+        p.Blend((ArmsUp, 1), (CheerJump, jump));
+        AimWeapons(p, ahead: Turned(back: 80, leanRight: 12), upright: Turned(forward: 8, leanRight: 14));
+        return p;
     }
+
+    private static readonly KeyPose ArmsUp = new() { ReachL = Left(0.85f).Up(0.55f).Ahead(0.15f), ReachR = Right(0.85f).Up(0.55f).Ahead(0.15f) };
+
+    private static readonly KeyPose CheerJump = new()
+    {
+        Offset = Up(0.20f),
+        LegL = Swung(forward: 34, left: 14),
+        FootL = Swung(back: 40),
+        LegR = Swung(back: 16, right: 10),
+    };
 
     /// <summary>After a defeat: sits on the ground and looks down.</summary>
     private Pose Mourn(Pose p, float t)
     {
-        Idle(p, t);
+        Idle(p, t).RotateTo(Bone.Body, Turned(forward: 8, leanRight: 3)).Blend((Sadness, 1));
         p[Bone.Root].Offset.Y = -0.28f;
-        p.RotateTo(Bone.Body, Turned(forward: 8, leanRight: 3))
-            .RotateTo(Bone.Head, Turned(forward: 10, leanRight: 8))
-            .RotateTo(Bone.LegL, Swung(forward: 80, left: 24))
-            .RotateTo(Bone.LegR, Swung(forward: 80, right: 24));
-        p.Reach(Bone.ArmL, Left(0.7f).Down(0.7f).Ahead(0.35f)).Reach(Bone.ArmR, Right(0.7f).Down(0.7f).Ahead(0.35f));
         LowerWeapons(p, weight: 1, drop: HoldsWeaponAhead ? 6 : 30);
         return p;
     }
+
+    /// <summary>The legs lie on the ground, the hands beside them.</summary>
+    private static readonly KeyPose Sadness = new()
+    {
+        Head = Turned(forward: 10, leanRight: 8),
+        ReachL = Left(0.7f).Down(0.7f).Ahead(0.35f),
+        ReachR = Right(0.7f).Down(0.7f).Ahead(0.35f),
+        LegL = Swung(forward: 80, left: 24),
+        LegR = Swung(forward: 80, right: 24),
+    };
 
     /// <summary>Points to the side with the free arm.</summary>
     private Pose Point(Pose p, float t)

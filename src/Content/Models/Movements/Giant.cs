@@ -11,7 +11,7 @@ public sealed class Giant : Guardian
         p[Bone.Head].Angles = Turned(forward: -27 + sway * 2, left: -6 + Sin(t * 0.22f) * 16); // only the boy looks about, not the armour
         p[Bone.ArmL].Angles = Swung(forward: 14, left: -6 + sway * 4);
         p[Bone.HandL].Angles = Swung(forward: 24);
-        p[Bone.Hair].Angles = Turned(forward: 6 * Sin(t * 1.3f), leanRight: 6 * Sin(t * 1.1f));
+        p[Bone.Hair].Angles = Turned(forward: 6 * Sin(t * 1.3f), leanRight: 6 * Sin(t * 1.1f)); // the aerial on his helmet
         return p;
     }
 
@@ -24,22 +24,24 @@ public sealed class Giant : Guardian
     protected override Pose Run(Pose p, float t)
     {
         base.Run(p, t);
-        p[Bone.Head].Angles = Turned(back: 30, leanRight: 8 * Sin(t * 1.9f));
-        p[Bone.ArmL].Angles = Swung(back: 42 * Sin(t * 1.9f), left: 12);
-        p[Bone.Hair].Angles = Turned(forward: 14 * Sin(t * 3.8f));
+        var step = Sin(t * Pace);
+        p[Bone.Head].Angles = Turned(back: 30, leanRight: 8 * step);
+        p[Bone.ArmL].Angles = Swung(back: 42 * step, left: 12);
+        p[Bone.Hair].Angles = Turned(forward: 14 * Sin(t * 2 * Pace));
         return p;
     }
 
-    /// <summary>The third blow is like the first one, but with a leap and both fists.</summary>
+    /// <summary>The third blow is like the first one, but with a high leap and both fists.</summary>
     protected override Pose Strike(Pose p, float progress, int step)
     {
         base.Strike(p, progress, step: step == 2 ? 0 : step);
-        p[Bone.Head].Angles.X -= 6;
+        p[Bone.Head].Angles += Turned(back: 6);
         if (step < 2) return p;
-        float jump = Peak(progress, from: 0.16f, top: 0.38f, to: 0.52f), hit = Plateau(progress, from: 0.40f, full: 0.52f, fall: 0.76f, to: 1);
+        var jump = Peak(progress, from: 0.16f, top: 0.38f, to: 0.52f);
+        var hit = Plateau(progress, from: 0.40f, full: 0.52f, fall: 0.76f, to: 1);
         p[Bone.Root].Offset += Up(0.60f * jump).Ahead(0.25f * hit);
         p[Bone.LegL].Angles = p[Bone.LegR].Angles = Swung(forward: 50 * jump);
-        p[Bone.ArmL].Angles = p[Bone.ArmR].Angles * new Vector3(1, -1, -1); // both fists
+        p[Bone.ArmL].Angles = p[Bone.ArmR].Angles * new Vector3(1, -1, -1); // the left arm mirrors the right one
         return p;
     }
 }

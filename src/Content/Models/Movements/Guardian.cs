@@ -8,10 +8,11 @@ public class Guardian : Fighter
 {
     protected override bool HoldsWeaponAhead => true;
 
+    /// <summary>Stands behind the shield. The weapon is ready at the right side.</summary>
     protected override Pose Idle(Pose p, float t)
     {
         var breath = Sin(t * 0.45f);
-        p[Bone.Body].Scale = new(1 + breath * 0.015f, 1 + breath * 0.02f, 1 + breath * 0.015f);
+        p[Bone.Body].Scale = Scaled(width: 1 + breath * 0.015f, height: 1 + breath * 0.02f);
         p[Bone.Body].Angles = Turned(forward: 2, left: 8);
         p[Bone.Head].Angles = Turned(forward: -18 + breath * 2, left: -4 + Sin(t * 0.13f) * 8);
         p[Bone.ArmL].Angles = Turned(forward: -46 + breath * 3, right: 12, leanRight: 6);
@@ -50,64 +51,168 @@ public class Guardian : Fighter
 
     protected override Pose Strike(Pose p, float progress, int step)
     {
-        float windUp = Plateau(progress, from: 0, full: 0.32f, fall: 0.40f, to: 0.52f), hit = Plateau(progress, from: 0.40f, full: 0.52f, fall: 0.76f, to: 1),
-            thud = Peak(progress, from: 0.50f, top: 0.56f, to: 0.72f);
+        var windUp = Plateau(progress, from: 0, full: 0.32f, fall: 0.40f, to: 0.52f);
+        var hit = Plateau(progress, from: 0.40f, full: 0.52f, fall: 0.76f, to: 1);
+        var thud = Peak(progress, from: 0.50f, top: 0.56f, to: 0.72f); // the blow squashes the body
         p[Bone.Cape].Angles = Turned(forward: 10 + 30 * hit);
         switch (step)
         {
-            case 0: // from high above, with the whole body
-                p[Bone.Root].Offset = new(0, 0.10f * windUp, 0.14f * hit);
-                p[Bone.Body].Angles = Turned(forward: -16 * windUp + 24 * hit, left: -10 * windUp + 14 * hit);
-                p[Bone.Body].Scale = new(1 + 0.06f * thud, 1 - 0.08f * thud + 0.05f * windUp, 1 + 0.06f * thud);
-                p[Bone.Head].Angles = Turned(forward: -14 - 24 * hit, left: 8 * windUp - 10 * hit);
-                p[Bone.ArmR].Angles = Turned(forward: -165 * windUp - 62 * hit, left: 10 * hit, leanRight: 14 * windUp);
-                p[Bone.HandR].Angles = Swung(forward: 10 * windUp);
-                p[Bone.Tool].Angles = Turned(forward: -30 * windUp + 70 * hit, left: 12 * hit);
-                p[Bone.ArmL].Angles = Turned(back: 40, right: 10, leanRight: 24 * windUp + 30 * hit);
-                p[Bone.LegL].Angles = Swung(forward: 30 * hit, left: 8);
-                p[Bone.LegR].Angles = Swung(back: 26 * hit, right: 8);
-                break;
-            case 1: // back across, from the left
-                p[Bone.Body].Angles = new(10 * hit, 44 * windUp - 46 * hit, 0);
-                p[Bone.Head].Angles = Turned(back: 24, left: -34 * windUp + 36 * hit);
-                p[Bone.ArmR].Angles = Turned(back: 78, left: 52 * windUp - 52 * hit);
-                p[Bone.HandR].Angles = default;
-                p[Bone.Tool].Angles = Turned(forward: 76, left: 60 * windUp - 34 * hit);
-                p[Bone.ArmL].Angles = Swung(back: -30 * windUp + 10 * hit, left: 26);
-                p[Bone.LegL].Angles = Swung(back: 20 * hit, left: 8);
-                p[Bone.LegR].Angles = Swung(forward: 26 * hit, right: 8);
-                break;
-            default: // a leap behind the shield
-                p[Bone.Root].Offset = new(0, 0.30f * Peak(progress, 0.30f, 0.44f, 0.54f) - 0.04f * windUp, 0.36f * hit - 0.08f * windUp);
-                p[Bone.Body].Angles = Turned(forward: 12 * windUp + 10 * hit, left: -40 * windUp + 24 * hit);
-                p[Bone.Body].Scale = new(1 + 0.08f * thud, 1 - 0.10f * thud, 1 + 0.08f * thud);
-                p[Bone.Head].Angles = Turned(back: 26, left: 30 * windUp - 20 * hit);
-                p[Bone.ArmL].Angles = Turned(forward: -50 - 42 * hit, left: -20 - 14 * hit, leanRight: 4);
-                p[Bone.HandL].Angles = Swung(back: 8 + 44 * hit);
-                p[Bone.ArmR].Angles = Swung(back: 36 * hit - 20 * windUp, right: 30 * hit);
-                p[Bone.LegL].Angles = Swung(forward: 46 * hit, left: 8);
-                p[Bone.LegR].Angles = Swung(back: 44 * hit, right: 8);
-                break;
+            case 0:
+                p[Bone.Body].Scale = Scaled(width: 1 + 0.06f * thud, height: 1 - 0.08f * thud + 0.05f * windUp);
+                return p.Combine((BlowDownStance, 1), (BlowDownWindUp, windUp), (BlowDown, hit));
+            case 1:
+                return p.Combine((BlowAcrossStance, 1), (BlowAcrossWindUp, windUp), (BlowAcross, hit));
+            default:
+                p[Bone.Body].Scale = Scaled(width: 1 + 0.08f * thud, height: 1 - 0.10f * thud);
+                return p.Combine((RamStance, 1), (RamWindUp, windUp), (Ram, hit), (RamLeap, Peak(progress, from: 0.30f, top: 0.44f, to: 0.54f)));
         }
+    }
+
+    // First blow: from behind the shoulder down to the ground, with the whole body.
+
+    private static readonly KeyPose BlowDownStance = new()
+    {
+        Head = Turned(back: 14),
+        ArmL = Turned(back: 40, right: 10),
+        LegL = Swung(left: 8),
+        LegR = Swung(right: 8),
+    };
+
+    private static readonly KeyPose BlowDownWindUp = new()
+    {
+        Offset = Up(0.10f),
+        Body = Turned(back: 16, right: 10),
+        Head = Turned(left: 8),
+        ArmR = Turned(back: 165, leanRight: 14),
+        HandR = Swung(forward: 10),
+        Tool = Turned(back: 30),
+        ArmL = Turned(leanRight: 24),
+    };
+
+    private static readonly KeyPose BlowDown = new()
+    {
+        Offset = Ahead(0.14f),
+        Body = Turned(forward: 24, left: 14),
+        Head = Turned(back: 24, right: 10),
+        ArmR = Turned(back: 62, left: 10),
+        Tool = Turned(forward: 70, left: 12),
+        ArmL = Turned(leanRight: 30),
+        LegL = Swung(forward: 30),
+        LegR = Swung(back: 26),
+    };
+
+    // Second blow: back across, from the left.
+
+    private static readonly KeyPose BlowAcrossStance = new()
+    {
+        Head = Turned(back: 24),
+        ArmR = Turned(back: 78),
+        HandR = Turned(),
+        Tool = Turned(forward: 76),
+        ArmL = Swung(left: 26),
+        LegL = Swung(left: 8),
+        LegR = Swung(right: 8),
+    };
+
+    private static readonly KeyPose BlowAcrossWindUp = new()
+    {
+        Body = Turned(left: 44),
+        Head = Turned(right: 34),
+        ArmR = Turned(left: 52),
+        Tool = Turned(left: 60),
+        ArmL = Swung(forward: 30),
+    };
+
+    private static readonly KeyPose BlowAcross = new()
+    {
+        Body = Turned(forward: 10, right: 46),
+        Head = Turned(left: 36),
+        ArmR = Turned(right: 52),
+        Tool = Turned(right: 34),
+        ArmL = Swung(back: 10),
+        LegL = Swung(back: 20),
+        LegR = Swung(forward: 26),
+    };
+
+    // Third blow: a leap at the enemy, behind the shield.
+
+    private static readonly KeyPose RamStance = new()
+    {
+        Head = Turned(back: 26),
+        ArmL = Turned(back: 50, right: 20, leanRight: 4),
+        HandL = Swung(back: 8),
+        LegL = Swung(left: 8),
+        LegR = Swung(right: 8),
+    };
+
+    private static readonly KeyPose RamWindUp = new()
+    {
+        Offset = Down(0.04f).Back(0.08f),
+        Body = Turned(forward: 12, right: 40),
+        Head = Turned(left: 30),
+        ArmR = Swung(forward: 20),
+    };
+
+    private static readonly KeyPose RamLeap = new() { Offset = Up(0.30f) };
+
+    private static readonly KeyPose Ram = new()
+    {
+        Offset = Ahead(0.36f),
+        Body = Turned(forward: 10, left: 24),
+        Head = Turned(right: 20),
+        ArmL = Turned(back: 42, right: 14),
+        HandL = Swung(back: 44),
+        ArmR = Swung(back: 36, right: 30),
+        LegL = Swung(forward: 46),
+        LegR = Swung(back: 44),
+    };
+
+    /// <summary>Hops, plants the shield and roars behind it, to attract all enemies nearby.</summary>
+    protected override Pose Cast(Pose p, float progress)
+    {
+        var hop = Peak(progress, from: 0, top: 0.26f, to: 0.40f);
+        var roar = Plateau(progress, from: 0.30f, full: 0.42f, fall: 0.82f, to: 1);
+        p[Bone.Body].Scale = Scaled(width: 1 + 0.12f * roar, height: 1 + 0.08f * hop - 0.04f * roar);
+        p.Combine((RoarStance, 1), (RoarHop, hop), (Roar, roar), (RoarShake, Sin(progress * 9) * roar));
+        p[Bone.Root].Offset = Up(0.24f * Peak(progress, from: 0.10f, top: 0.28f, to: 0.40f));
         return p;
     }
 
-    /// <summary>Plants the shield and roars behind it, to attract all enemies nearby.</summary>
-    protected override Pose Cast(Pose p, float progress)
+    private static readonly KeyPose RoarStance = new()
     {
-        float windUp = Peak(progress, from: 0, top: 0.26f, to: 0.40f), hold = Plateau(progress, from: 0.30f, full: 0.42f, fall: 0.82f, to: 1),
-            shake = Sin(progress * 9) * hold;
-        p[Bone.Root].Offset = Up(0.24f * Peak(progress, from: 0.10f, top: 0.28f, to: 0.40f));
-        p[Bone.Body].Angles = Turned(forward: -10 * windUp + 6 * hold, left: 8, leanRight: 2 * shake);
-        p[Bone.Body].Scale = new(1 + 0.12f * hold, 1 + 0.08f * windUp - 0.04f * hold, 1 + 0.12f * hold);
-        p[Bone.Head].Angles = Turned(forward: -14 - 18 * hold, right: 6, leanRight: 3 * shake);
-        p[Bone.ArmL].Angles = Turned(forward: -46 - 70 * windUp - 22 * hold, right: 12, leanRight: 6 - 10 * hold);
-        p[Bone.HandL].Angles = Swung(back: 8 + 30 * hold);
-        p[Bone.ArmR].Angles = Swung(back: -60 * windUp - 120 * hold, right: 24 * hold);
-        p[Bone.Tool].Angles = Turned(back: 50 * hold, left: -34 + 34 * hold);
-        p[Bone.LegL].Angles = Swung(forward: 24 * windUp, left: 9 + 10 * hold);
-        p[Bone.LegR].Angles = Swung(forward: 24 * windUp, left: -9 - 10 * hold);
-        p[Bone.Cape].Angles = Turned(forward: 8 + 34 * hold + 4 * shake);
-        return p;
-    }
+        Body = Turned(left: 8),
+        Head = Turned(back: 14, right: 6),
+        ArmL = Turned(back: 46, right: 12, leanRight: 6),
+        HandL = Swung(back: 8),
+        Tool = Turned(right: 34),
+        LegL = Swung(left: 9),
+        LegR = Swung(right: 9),
+        Cape = Turned(forward: 8),
+    };
+
+    /// <summary>The shield goes up to the face, and the feet leave the ground.</summary>
+    private static readonly KeyPose RoarHop = new()
+    {
+        Body = Turned(back: 10),
+        ArmL = Turned(back: 70),
+        ArmR = Swung(forward: 60),
+        LegL = Swung(forward: 24),
+        LegR = Swung(forward: 24),
+    };
+
+    /// <summary>The shield is in front of the chest, and the weapon points behind.</summary>
+    private static readonly KeyPose Roar = new()
+    {
+        Body = Turned(forward: 6),
+        Head = Turned(back: 18),
+        ArmL = Turned(back: 22, leanLeft: 10),
+        HandL = Swung(back: 30),
+        ArmR = Swung(forward: 120, right: 24),
+        Tool = Turned(back: 50, left: 34),
+        LegL = Swung(left: 10),
+        LegR = Swung(right: 10),
+        Cape = Turned(forward: 34),
+    };
+
+    private static readonly KeyPose RoarShake = new() { Body = Turned(leanRight: 2), Head = Turned(leanRight: 3), Cape = Turned(forward: 4) };
 }
