@@ -5,10 +5,11 @@ public sealed class Cook : Fighter
 {
     protected override bool HoldsWeaponAhead => true;
 
+    /// <summary>Holds the pan over an imaginary stove, and tosses it a little with each breath.</summary>
     protected override Pose Idle(Pose p, float t)
     {
         float breath = Sin(t * 0.6f), toss = MathF.Max(Sin(t * 0.6f + 0.1f), 0);
-        p[Bone.Body].Scale = new(1 + breath * 0.012f, 1 + breath * 0.025f, 1 + breath * 0.012f);
+        p[Bone.Body].Scale = Scaled(width: 1 + breath * 0.012f, height: 1 + breath * 0.025f);
         p[Bone.Body].Angles = Turned(left: 6, leanRight: breath * 2);
         p[Bone.Head].Angles = Turned(forward: -18 + breath * 2, left: -6 + Sin(t * 0.2f) * 6, leanRight: 3);
         p[Bone.ArmR].Angles = Swung(back: -44 - toss * 8, right: 6);
@@ -46,44 +47,100 @@ public sealed class Cook : Fighter
 
     protected override Pose Strike(Pose p, float progress, int step)
     {
-        float windUp = Plateau(progress, from: 0, full: 0.28f, fall: 0.36f, to: 0.50f), hit = Plateau(progress, from: 0.36f, full: 0.50f, fall: 0.74f, to: 1),
-            side = step == 1 ? -1 : 1;
+        var windUp = Plateau(progress, from: 0, full: 0.28f, fall: 0.36f, to: 0.50f);
+        var hit = Plateau(progress, from: 0.36f, full: 0.50f, fall: 0.74f, to: 1);
+        var side = step == 1 ? -1 : 1; // the second blow comes from the left
         p[Bone.Hair].Angles = Turned(forward: -10 * windUp + 16 * hit, leanRight: side * 8 * (windUp - hit));
-        p[Bone.Cape].Angles = Turned(forward: 4 + 24 * hit);
+        p[Bone.Cape].Angles = Turned(forward: 4 + 24 * hit); // the bow of her apron
         p[Bone.LegL].Angles = Swung(back: side * -26 * hit, left: 8);
         p[Bone.LegR].Angles = Swung(back: side * 24 * hit, right: 8);
-        if (step == 2)
-        {
-            var turn = Ease(progress, from: 0.12f, to: 0.60f);
-            p[Bone.Root].Angles = Turned(left: 360 * turn);
-            p[Bone.Root].Offset = Up(0.22f * Peak(progress, from: 0.1f, top: 0.35f, to: 0.58f));
-            p[Bone.ArmR].Angles = Swung(forward: 70, right: 50 * MathF.Sin(turn * MathF.PI));
-            p[Bone.Tool].Angles = Turned(forward: 64, right: 60 * MathF.Sin(turn * MathF.PI));
-            p[Bone.ArmL].Angles = Swung(forward: 20, left: 60 * MathF.Sin(turn * MathF.PI));
-            return p;
-        }
-        // The pan goes down low, then up and over: the fire leaves it at the top.
-        p[Bone.Body].Angles = Turned(forward: 12 * windUp - 4 * hit, left: side * (-42 * windUp + 40 * hit));
-        p[Bone.Head].Angles = Turned(back: 24, left: side * (34 * windUp - 32 * hit));
-        p[Bone.ArmR].Angles = Turned(forward: -30 * windUp - 62 * hit - 30, left: side * (-30 * windUp + 12 * hit), leanLeft: 34 * hit);
-        p[Bone.Tool].Angles = Turned(forward: 50 * windUp + 36 * hit + 10, left: side * (-40 * windUp + 10 * hit) - 14 * hit);
-        p[Bone.ArmL].Angles = Swung(back: 20 * hit - 30, left: 30 * hit);
+        if (step == 2) return Whirl(p, progress);
+        p.Combine((PanLow, windUp), (PanHigh, hit), (PanAhead, 1));
+        if (step == 1) p.TurnOtherWay(Bone.Body, Bone.Head, Bone.ArmR, Bone.Tool);
+        p[Bone.Tool].Angles += Turned(right: 14 * hit);
         return p;
     }
+
+    private static readonly KeyPose PanAhead = new()
+    {
+        Head = Turned(back: 24),
+        ArmR = Turned(back: 30),
+        Tool = Turned(forward: 10),
+        ArmL = Swung(forward: 30),
+    };
+
+    /// <summary>The body turns away from the enemy, and the pan goes down low.</summary>
+    private static readonly KeyPose PanLow = new()
+    {
+        Body = Turned(forward: 12, right: 42),
+        Head = Turned(left: 34),
+        ArmR = Turned(back: 30, right: 30),
+        Tool = Turned(forward: 50, right: 40),
+    };
+
+    /// <summary>The pan has come up beside the head, and throws the fire ahead.</summary>
+    private static readonly KeyPose PanHigh = new()
+    {
+        Body = Turned(back: 4, left: 40),
+        Head = Turned(right: 32),
+        ArmR = Turned(back: 62, left: 12, leanLeft: 34),
+        Tool = Turned(forward: 36, left: 10),
+        ArmL = Swung(back: 20, left: 30),
+    };
+
+    /// <summary>The third blow: a whole turn in the air, with both arms out.</summary>
+    private static Pose Whirl(Pose p, float progress)
+    {
+        var turn = Ease(progress, from: 0.12f, to: 0.60f);
+        p.Combine((WhirlStance, 1), (ArmsOut, MathF.Sin(turn * MathF.PI)));
+        p[Bone.Root].Angles = Turned(left: 360 * turn);
+        p[Bone.Root].Offset = Up(0.22f * Peak(progress, from: 0.1f, top: 0.35f, to: 0.58f));
+        return p;
+    }
+
+    private static readonly KeyPose WhirlStance = new() { ArmR = Swung(forward: 70), Tool = Turned(forward: 64), ArmL = Swung(forward: 20) };
+    private static readonly KeyPose ArmsOut = new() { ArmR = Swung(right: 50), Tool = Turned(right: 60), ArmL = Swung(left: 60) };
 
     /// <summary>Grinds pepper into the pan, then leans back from it while the whole dish bursts into flames.</summary>
     protected override Pose Cast(Pose p, float progress)
     {
-        float grind = Plateau(progress, from: 0.02f, full: 0.14f, fall: 0.44f, to: 0.54f),
-            burst = Plateau(progress, from: 0.54f, full: 0.62f, fall: 0.88f, to: 1), turn = Sin(progress * 8) * grind;
+        var grind = Plateau(progress, from: 0.02f, full: 0.14f, fall: 0.44f, to: 0.54f);
+        var burst = Plateau(progress, from: 0.54f, full: 0.62f, fall: 0.88f, to: 1);
+        p.Combine((Grind, grind), (Burst, burst), (MillTurn, Sin(progress * 8) * grind), (CookStance, 1));
         p[Bone.Root].Offset = Up(0.16f * Peak(progress, from: 0.54f, top: 0.64f, to: 0.78f)).Back(0.10f * burst);
-        p[Bone.Body].Angles = Turned(forward: 10 * grind - 20 * burst);
-        p[Bone.Head].Angles = Turned(forward: -14 - 4 * burst, leanRight: 6 * turn);
-        p[Bone.ArmR].Angles = Turned(forward: -62 * grind - 120 * burst - 30, left: 34 * grind, leanLeft: 16 * burst);
-        p[Bone.Tool].Angles = Turned(forward: 64 * grind + 110 * burst + 10, left: 6 * grind);
-        p[Bone.ArmL].Angles = Turned(forward: -96 * grind - 90 * burst - 20, right: 38 * grind, leanRight: 40 * burst);
-        p[Bone.HandL].Angles = Turned(forward: 40 * grind, left: 24 * turn);
-        p[Bone.Hair].Angles = Turned(forward: -8 * grind - 18 * burst, leanRight: 5 * turn);
         return p;
     }
+
+    private static readonly KeyPose CookStance = new()
+    {
+        Head = Turned(back: 14),
+        ArmR = Turned(back: 30),
+        Tool = Turned(forward: 10),
+        ArmL = Turned(back: 20),
+    };
+
+    /// <summary>The pan is in front of the body, and the pepper mill above it.</summary>
+    private static readonly KeyPose Grind = new()
+    {
+        Body = Turned(forward: 10),
+        ArmR = Turned(back: 62, left: 34),
+        Tool = Turned(forward: 64, left: 6),
+        ArmL = Turned(back: 96, right: 38),
+        HandL = Turned(forward: 40),
+        Hair = Turned(back: 8),
+    };
+
+    /// <summary>The mill turns to and fro, and the head with it.</summary>
+    private static readonly KeyPose MillTurn = new() { Head = Turned(leanRight: 6), HandL = Turned(left: 24), Hair = Turned(leanRight: 5) };
+
+    /// <summary>The body bends back, and the right arm holds the burning pan as far away as it can.</summary>
+    private static readonly KeyPose Burst = new()
+    {
+        Body = Turned(back: 20),
+        Head = Turned(back: 4),
+        ArmR = Turned(back: 120, leanLeft: 16),
+        Tool = Turned(forward: 110),
+        ArmL = Turned(back: 90, leanRight: 40),
+        Hair = Turned(back: 18),
+    };
 }

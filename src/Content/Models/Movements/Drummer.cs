@@ -1,19 +1,25 @@
 namespace Content;
 
-/// <summary>Movements of Arc, who sits on a cloud and beats the ring of drums behind his back: right, left, both. Each beat turns the ring by a drum.</summary>
+/// <summary>
+/// Movements of Arc, who sits on a cloud (Extra) and beats the ring of drums behind his back (Tail): right, left, both. Each beat turns the ring by a drum.
+/// </summary>
 public sealed class Drummer : Fighter
 {
     /// <summary>Degrees from one drum of the ring to the next.</summary>
     private const float DrumSpacing = 360f / 7;
 
+    /// <summary>Units between the cloud and the ground.</summary>
+    private const float CloudHeight = 0.07f;
+
     protected override bool HoldsWeaponAhead => true;
     protected override bool HasTwoWeapons => true;
 
+    /// <summary>Floats up and down. The ring of drums turns slowly.</summary>
     protected override Pose Idle(Pose p, float t)
     {
         var breath = Sin(t * 0.35f);
-        p[Bone.Root].Offset = Up(0.07f + 0.035f * breath);
-        p[Bone.Extra].Scale = new(1 + 0.03f * breath, 1 - 0.05f * breath, 1 + 0.03f * breath);
+        p[Bone.Root].Offset = Up(CloudHeight + 0.035f * breath);
+        p[Bone.Extra].Scale = Scaled(width: 1 + 0.03f * breath, height: 1 - 0.05f * breath);
         p[Bone.Head].Angles = Turned(forward: -24 + breath * 2, left: Sin(t * 0.11f) * 6);
         p[Bone.Tail].Angles = Turned(leanRight: t * 9);
         p[Bone.ArmL].Angles = Swung(forward: 30, left: -8 + breath * 3);
@@ -36,7 +42,7 @@ public sealed class Drummer : Fighter
         float sway = Sin(t * 0.8f), bob = Sin(t * 1.6f);
         p[Bone.Root].Offset = Left(0.03f * sway).Up(0.12f + 0.04f * bob);
         p[Bone.Root].Angles = Turned(forward: 16, leanLeft: 7 * sway);
-        p[Bone.Extra].Scale = new(0.94f, 0.95f, 1.18f);
+        p[Bone.Extra].Scale = Scaled(width: 0.94f, height: 0.95f, depth: 1.18f);
         p[Bone.Head].Angles = Turned(back: 26, leanRight: 5 * sway);
         p[Bone.Tail].Angles = Turned(forward: 10, leanRight: t * 60);
         p[Bone.ArmL].Angles = Swung(back: 14, left: 16 + 5 * bob);
@@ -46,46 +52,69 @@ public sealed class Drummer : Fighter
 
     protected override Pose Strike(Pose p, float progress, int step)
     {
-        float windUp = Peak(progress, from: 0, top: 0.30f, to: 0.50f), hit = Plateau(progress, from: 0.36f, full: 0.50f, fall: 0.70f, to: 1),
-            jolt = Peak(progress, from: 0.46f, top: 0.54f, to: 0.78f);
-        float left = step == 0 ? 0 : 1, right = step == 1 ? 0 : 1, side = left - right;
-        p[Bone.Root].Offset = Up(0.07f + 0.10f * windUp - 0.05f * jolt);
-        p[Bone.Extra].Scale = new(1 + 0.12f * jolt, 1 - 0.20f * jolt, 1 + 0.12f * jolt);
-        p[Bone.Body].Angles = Turned(forward: -6 * windUp + 4 * hit, left: side * (12 * hit - 10 * windUp), leanRight: side * -9 * hit);
+        var windUp = Peak(progress, from: 0, top: 0.30f, to: 0.50f);
+        var hit = Plateau(progress, from: 0.36f, full: 0.50f, fall: 0.70f, to: 1);
+        var jolt = Peak(progress, from: 0.46f, top: 0.54f, to: 0.78f); // the beat shakes cloud and drums
+        float right = step == 1 ? 0 : 1, left = step == 0 ? 0 : 1; // weights of the arms; the third blow needs both
+        var side = left - right;
+        p[Bone.Body].Angles = Turned(forward: 4 * hit - 6 * windUp, left: side * (12 * hit - 10 * windUp), leanRight: side * -9 * hit);
         p[Bone.Head].Angles = Turned(back: 20, left: side * (8 * windUp - 16 * hit));
-        // The arm swings in front of the body, then out and back to the drum beside the shoulder.
-        p[Bone.ArmR].Angles += right * new Vector3(-50 * windUp - 4 * hit, 50 * windUp, -96 * hit);
-        p[Bone.HandR].Angles += right * new Vector3(0, -70 * hit, 0);
-        p[Bone.ArmL].Angles += left * new Vector3(-50 * windUp - 4 * hit, -50 * windUp, 96 * hit);
-        p[Bone.HandL].Angles += left * new Vector3(0, 70 * hit, 0);
-        p[Bone.Tail].Angles = Turned(back: 8 * jolt, leanRight: (side <= 0 ? 1 : -1) * DrumSpacing * Ease(progress, from: 0.48f, to: 0.75f));
-        p[Bone.Tail].Scale = Vector3.One * (1 + (side == 0 ? 0.22f : 0.10f) * jolt);
+        p.Add((BeatWindUp, right * windUp), (BeatWindUp.Mirrored(), left * windUp), (Beat, right * hit), (Beat.Mirrored(), left * hit));
+        p[Bone.Root].Offset = Up(CloudHeight + 0.10f * windUp - 0.05f * jolt);
+        p[Bone.Extra].Scale = Scaled(width: 1 + 0.12f * jolt, height: 1 - 0.20f * jolt);
+        p[Bone.Tail].Angles = Turned(back: 8 * jolt, leanRight: (step == 1 ? -1 : 1) * DrumSpacing * Ease(progress, from: 0.48f, to: 0.75f));
+        p[Bone.Tail].Scale = new(1 + (step == 2 ? 0.22f : 0.10f) * jolt);
         return p;
     }
+
+    /// <summary>The right arm swings in front of the body.</summary>
+    private static readonly KeyPose BeatWindUp = new() { ArmR = Turned(back: 50, left: 50) };
+
+    /// <summary>The right arm swings out and back to the drum beside the shoulder.</summary>
+    private static readonly KeyPose Beat = new() { ArmR = Turned(back: 4, leanLeft: 96), HandR = Turned(right: 70) };
 
     /// <summary>Rises while the ring of drums grows and whirls, then brings both sticks down.</summary>
     protected override Pose Cast(Pose p, float progress)
     {
-        float rise = Plateau(progress, from: 0, full: 0.40f, fall: 0.60f, to: 0.70f), hit = Plateau(progress, from: 0.60f, full: 0.68f, fall: 0.86f, to: 1),
-            jolt = Peak(progress, from: 0.66f, top: 0.72f, to: 0.90f);
-        p[Bone.Root].Offset = Up(0.07f + 0.45f * rise - 0.05f * jolt);
-        p[Bone.Extra].Scale = new(1 + 0.25f * jolt, 1 - 0.30f * jolt, 1 + 0.25f * jolt);
-        p[Bone.Body].Angles = Turned(forward: -10 * rise + 20 * hit);
-        p[Bone.Head].Angles = Turned(forward: -16 - 20 * hit);
-        p[Bone.ArmR].Angles = Swung(back: -30 - 120 * rise - 30 * hit, left: 8 - 30 * rise);
-        p[Bone.ArmL].Angles = Swung(back: -30 - 120 * rise - 30 * hit, left: -8 + 30 * rise);
-        p[Bone.Tail].Angles = Turned(leanRight: DrumSpacing * 14 * Ease(progress, from: 0.05f, to: 0.80f));
-        p[Bone.Tail].Scale = Vector3.One * (1 + 0.30f * rise + 0.15f * jolt);
+        var rise = Plateau(progress, from: 0, full: 0.40f, fall: 0.60f, to: 0.70f);
+        var hit = Plateau(progress, from: 0.60f, full: 0.68f, fall: 0.86f, to: 1);
+        var jolt = Peak(progress, from: 0.66f, top: 0.72f, to: 0.90f);
+        p.Combine((Seated, 1), (SticksUp, rise), (SticksDown, hit));
+        p[Bone.Root].Offset = Up(CloudHeight + 0.45f * rise - 0.05f * jolt);
+        p[Bone.Extra].Scale = Scaled(width: 1 + 0.25f * jolt, height: 1 - 0.30f * jolt);
+        p[Bone.Tail].Angles = Turned(leanRight: 14 * DrumSpacing * Ease(progress, from: 0.05f, to: 0.80f));
+        p[Bone.Tail].Scale = new(1 + 0.30f * rise + 0.15f * jolt);
         return p;
     }
+
+    private static readonly KeyPose Seated = new()
+    {
+        Head = Turned(back: 16),
+        ArmL = Swung(forward: 30, right: 8),
+        ArmR = Swung(forward: 30, left: 8),
+    };
+
+    private static readonly KeyPose SticksUp = new()
+    {
+        Body = Turned(back: 10),
+        ArmL = Swung(forward: 120, left: 30),
+        ArmR = Swung(forward: 120, right: 30),
+    };
+
+    private static readonly KeyPose SticksDown = new()
+    {
+        Body = Turned(forward: 20),
+        Head = Turned(back: 20),
+        ArmL = Swung(forward: 30),
+        ArmR = Swung(forward: 30),
+    };
 
     /// <summary>Cloud and drums shrink to nothing, and he falls like the other heroes.</summary>
     protected override Pose Death(Pose p, float progress)
     {
         base.Death(p, progress);
         var remaining = 1 - Ease(progress, from: 0.02f, to: 0.22f);
-        p[Bone.Extra].Scale = new(MathF.Max(remaining, 0.001f));
-        p[Bone.Tail].Scale = new(MathF.Max(remaining, 0.001f));
+        p[Bone.Extra].Scale = p[Bone.Tail].Scale = new(MathF.Max(remaining, 0.001f));
         p[Bone.Tail].Angles = Turned(leanRight: 180 * (1 - remaining));
         return p;
     }

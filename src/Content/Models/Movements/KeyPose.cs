@@ -110,24 +110,27 @@ public static class KeyPoses
     /// </summary>
     public static Pose Combine(this Pose p, params (KeyPose Key, float Weight)[] keys)
     {
-        var offsets = keys.Where(k => k.Key.Offset != null).Select(k => (k.Key.Offset!.Value, k.Weight)).ToList();
-        if (offsets.Count > 0) p[Bone.Root].Offset = Sum(offsets);
-        var bodies = keys.Where(k => k.Key.Body != null).Select(k => (Bone.Body, k.Key.Body!.Value, k.Weight));
-        var limbs = keys.SelectMany(k => k.Key.Limbs, (k, limb) => (limb.Bone, limb.Angles, k.Weight));
-        foreach (var joint in bodies.Concat(limbs).ToLookup(part => part.Item1, part => (part.Item2, part.Weight))) p[joint.Key].Angles = Sum([.. joint]);
+        if (Offsets(keys) is { Count: > 0 } offsets) p[Bone.Root].Offset = Sum(offsets);
+        foreach (var joint in Rotations(keys)) p[joint.Key].Angles = Sum([.. joint]);
         return p;
     }
 
-    /// <summary>Moves the figure and turns all bones that these key poses name further than they are, each by its rotation multiplied by its weight.</summary>
+    /// <summary>The same as <see cref="Combine"/>, but turns the bones further than they are.</summary>
     public static Pose Add(this Pose p, params (KeyPose Key, float Weight)[] keys)
     {
-        foreach (var (key, weight) in keys)
-        {
-            if (key.Offset is { } offset) p[Bone.Root].Offset += offset * weight;
-            if (key.Body is { } body) p[Bone.Body].Angles += body * weight;
-            foreach (var (bone, angles) in key.Limbs) p[bone].Angles += angles * weight;
-        }
+        p[Bone.Root].Offset += Sum(Offsets(keys));
+        foreach (var joint in Rotations(keys)) p[joint.Key].Angles += Sum([.. joint]);
         return p;
+    }
+
+    private static List<(Vector3 Value, float Weight)> Offsets((KeyPose Key, float Weight)[] keys) =>
+        [.. keys.Where(k => k.Key.Offset != null).Select(k => (k.Key.Offset!.Value, k.Weight))];
+
+    private static ILookup<Bone, (Vector3 Value, float Weight)> Rotations((KeyPose Key, float Weight)[] keys)
+    {
+        var bodies = keys.Where(k => k.Key.Body != null).Select(k => (Bone.Body, k.Key.Body!.Value, k.Weight));
+        var limbs = keys.SelectMany(k => k.Key.Limbs, (k, limb) => (limb.Bone, limb.Angles, k.Weight));
+        return bodies.Concat(limbs).ToLookup(part => part.Item1, part => (part.Item2, part.Weight));
     }
 
     private static Vector3 Sum(List<(Vector3 Value, float Weight)> parts)

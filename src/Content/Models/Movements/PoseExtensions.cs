@@ -30,6 +30,13 @@ public static class PoseExtensions
         return p;
     }
 
+    /// <summary>Turns these bones as far to the right as they are turned to the left, or the reverse: for a blow that comes back from the other side.</summary>
+    public static Pose TurnOtherWay(this Pose p, params Bone[] bones)
+    {
+        foreach (var bone in bones) p[bone].Angles.Y *= -1;
+        return p;
+    }
+
     /// <summary>Shows the closed eyes that <see cref="Body.ClosedEyes"/> adds, or hides them inside the head.</summary>
     public static Pose CloseEyes(this Pose p, bool isClosed = true)
     {
