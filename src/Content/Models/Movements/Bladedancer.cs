@@ -16,72 +16,120 @@ public sealed class Bladedancer : Fighter
 
     protected override Pose Strike(Pose p, float progress, int step)
     {
-        float windUp = Plateau(progress, from: 0, full: 0.3f, fall: 0.38f, to: 0.55f), hit = Plateau(progress, from: 0.38f, full: 0.55f, fall: 0.75f, to: 1);
-        p[Bone.Cape].Angles = Turned(forward: 20 + 25 * hit);
-        p[Bone.Hair].Angles = Turned(forward: windUp * -10 + hit * 14);
-        if (step == 2) return CrossBlades(p, share: Ease(progress, from: 0.14f, to: 0.50f), height: 0.45f * Arc(progress, from: 0.14f, to: 0.50f), windUp, hit);
-
-        // One blade ahead, one behind; the second lunge mirrors the first.
-        var side = step == 0 ? 1 : -1;
-        var (frontArm, frontHand, backArm, backHand) = step == 0 ? (Bone.ArmR, Bone.Tool, Bone.ArmL, Bone.HandL)
-            : (Bone.ArmL, Bone.HandL, Bone.ArmR, Bone.Tool);
-        p[Bone.Body].Angles = Turned(forward: 18 * hit, left: side * (40 * hit - 25 * windUp));
-        p[Bone.Head].Angles = Turned(back: 22, left: side * (-36 * hit + 20 * windUp));
-        p.Reach(frontArm, Left(side * -0.5f).Down(0.1f).Back(0.6f), windUp)
-            .Reach(frontArm, Left(side * 0.1f).Ahead(1), hit)
-            .Aim(frontHand, Turned(forward: 10, left: side * -20), windUp)
-            .Aim(frontHand, Turned(forward: 4, left: side * 6), hit);
-        p.Reach(backArm, Left(side * 0.6f).Up(0.1f).Ahead(0.7f), windUp)
-            .Reach(backArm, Left(side * 0.8f).Down(0.2f).Back(0.6f), hit)
-            .Aim(backHand, Turned(left: side * 30), windUp)
-            .Aim(backHand, Turned(forward: 10, left: side * 130), hit);
-        return p.RotateTo(step == 0 ? Bone.LegL : Bone.LegR, Turned(back: 34, leanRight: side * 8), hit)
-            .RotateTo(step == 0 ? Bone.LegR : Bone.LegL, Turned(forward: 32, leanRight: side * -8), hit);
+        var windUp = Plateau(progress, from: 0, full: 0.3f, fall: 0.38f, to: 0.55f);
+        var hit = Plateau(progress, from: 0.38f, full: 0.55f, fall: 0.75f, to: 1);
+        SwingCape(p, windUp, hit);
+        switch (step)
+        {
+            case 0:
+                return p.Combine((HeadUp, 1), (TurnAway, windUp), (TurnTo, hit)).Blend((LungeWindUp, windUp), (Lunge, hit));
+            case 1:
+                return p.Combine((HeadUp, 1), (TurnAway, windUp), (TurnTo, hit)).TurnOtherWay(Bone.Body, Bone.Head)
+                    .Blend((LungeWindUp.Mirrored(), windUp), (Lunge.Mirrored(), hit));
+            default:
+                var turn = Ease(progress, from: 0.14f, to: 0.50f);
+                p[Bone.Root].Angles -= Turned(left: 360 * turn);
+                p[Bone.Root].Offset += Up(0.45f * Arc(progress, from: 0.14f, to: 0.50f));
+                return p.Blend((BladesOut, windUp)).Blend((LegsUp, MathF.Sin(turn * MathF.PI)), (CrossedBlades, hit));
+        }
     }
 
-    /// <summary>Turns around in the air while the share of the turn goes from 0 to 1, then strikes with both blades crossed.</summary>
-    private static Pose CrossBlades(Pose p, float share, float height, float windUp, float hit)
+    // First blow: a lunge with the right blade. The second one mirrors it.
+
+    private static readonly KeyPose HeadUp = new() { Head = Turned(back: 22) };
+    private static readonly KeyPose TurnAway = new() { Body = Turned(right: 25), Head = Turned(left: 20) };
+    private static readonly KeyPose TurnTo = new() { Body = Turned(forward: 18, left: 40), Head = Turned(right: 36) };
+
+    /// <summary>The right arm is drawn back, the left one points ahead.</summary>
+    private static readonly KeyPose LungeWindUp = new()
     {
-        var open = MathF.Sin(share * MathF.PI);
-        p[Bone.Root].Angles.Y -= 360 * share;
-        p[Bone.Root].Offset += Up(height).Ahead(0.16f * hit);
-        p.Reach(Bone.ArmR, Right(0.9f).Up(0.35f).Ahead(0.1f), windUp)
-            .Reach(Bone.ArmL, Left(0.9f).Up(0.35f).Ahead(0.1f), windUp)
-            .Aim(Bone.Tool, Turned(back: 20, right: 70), windUp)
-            .Aim(Bone.HandL, Turned(back: 20, left: 70), windUp);
-        p.Twist(Turned(forward: 20), hit)
-            .Reach(Bone.ArmR, Left(0.2f).Down(0.1f).Ahead(0.95f), hit)
-            .Reach(Bone.ArmL, Right(0.2f).Down(0.1f).Ahead(0.95f), hit)
-            .Aim(Bone.Tool, Turned(forward: 10, left: 38), hit)
-            .Aim(Bone.HandL, Turned(forward: 10, right: 38), hit);
-        return p.RotateTo(Bone.LegL, Swung(forward: 56, left: 10), open)
-            .RotateTo(Bone.FootL, Swung(back: 70), open)
-            .RotateTo(Bone.LegR, Swung(back: 30, right: 8), open)
-            .RotateTo(Bone.LegL, Swung(forward: 30, left: 10), hit)
-            .RotateTo(Bone.LegR, Swung(back: 28, right: 10), hit);
-    }
+        ReachR = Right(0.5f).Down(0.1f).Back(0.6f),
+        AimR = Turned(forward: 10, right: 20),
+        ReachL = Left(0.6f).Up(0.1f).Ahead(0.7f),
+        AimL = Turned(left: 30),
+    };
 
-    /// <summary>Crouches, leaps, crosses both blades over his head to call the lightning, and brings it down with them.</summary>
+    /// <summary>The right blade is in the enemy, the left one behind the back.</summary>
+    private static readonly KeyPose Lunge = new()
+    {
+        ReachR = Left(0.1f).Ahead(1),
+        AimR = Turned(forward: 4, left: 6),
+        ReachL = Left(0.8f).Down(0.2f).Back(0.6f),
+        AimL = Turned(forward: 10, left: 130),
+        LegL = Swung(forward: 34, left: 8),
+        LegR = Swung(back: 32, right: 8),
+    };
+
+    // Third blow: a turn in the air, then a cut with both blades.
+
+    private static readonly KeyPose BladesOut = new()
+    {
+        ReachR = Right(0.9f).Up(0.35f).Ahead(0.1f),
+        ReachL = Left(0.9f).Up(0.35f).Ahead(0.1f),
+        AimR = Turned(back: 20, right: 70),
+        AimL = Turned(back: 20, left: 70),
+    };
+
+    private static readonly KeyPose LegsUp = new()
+    {
+        LegL = Swung(forward: 56, left: 10),
+        FootL = Swung(back: 70),
+        LegR = Swung(back: 30, right: 8),
+    };
+
+    private static readonly KeyPose CrossedBlades = new()
+    {
+        Offset = Ahead(0.16f),
+        Body = Turned(forward: 20),
+        ReachR = Left(0.2f).Down(0.1f).Ahead(0.95f),
+        ReachL = Right(0.2f).Down(0.1f).Ahead(0.95f),
+        AimR = Turned(forward: 10, left: 38),
+        AimL = Turned(forward: 10, right: 38),
+        LegL = Swung(forward: 30, left: 10),
+        LegR = Swung(back: 28, right: 10),
+    };
+
+    /// <summary>Crouches, leaps, holds both blades over his head to call the lightning, and brings it down with them.</summary>
     protected override Pose Cast(Pose p, float progress)
     {
-        float crouch = Plateau(progress, from: 0, full: 0.12f, fall: 0.16f, to: 0.26f),
-            call = Plateau(progress, from: 0.16f, full: 0.28f, fall: 0.50f, to: 0.60f), hit = Plateau(progress, from: 0.50f, full: 0.60f, fall: 0.82f, to: 1),
-            jump = Arc(progress, from: 0.18f, to: 0.62f);
-        p[Bone.Root].Offset += Left(0.010f * Sin(progress * 30) * call).Up(0.60f * jump - 0.08f * crouch - 0.06f * hit);
-        p.Twist(Turned(forward: 28), crouch).Twist(Turned(back: 14), call).Twist(Turned(forward: 28), hit);
-        p.Reach(Bone.ArmR, Right(0.25f).Up(0.95f).Ahead(0.1f), call)
-            .Reach(Bone.ArmL, Left(0.25f).Up(0.95f).Ahead(0.1f), call)
-            .Aim(Bone.Tool, Turned(back: 84, leanLeft: 34), call)
-            .Aim(Bone.HandL, Turned(back: 84, leanRight: 34), call);
-        p.Reach(Bone.ArmR, Right(0.55f).Down(0.35f).Ahead(0.75f), hit)
-            .Reach(Bone.ArmL, Left(0.55f).Down(0.35f).Ahead(0.75f), hit)
-            .Aim(Bone.Tool, Turned(forward: 26, right: 22), hit)
-            .Aim(Bone.HandL, Turned(forward: 26, left: 22), hit);
-        p.RotateTo(Bone.LegL, Swung(forward: 60, left: 10), jump)
-            .RotateTo(Bone.FootL, Swung(back: 74), jump)
-            .RotateTo(Bone.LegR, Swung(back: 20, right: 8), jump)
-            .RotateTo(Bone.LegL, Swung(forward: 44, left: 16), hit)
-            .RotateTo(Bone.LegR, Swung(back: 36, right: 14), hit);
-        return p.RotateTo(Bone.Cape, Turned(forward: 60), jump).RotateTo(Bone.Hair, Turned(back: 18), call).RotateTo(Bone.Hair, Turned(forward: 18), hit);
+        var crouch = Plateau(progress, from: 0, full: 0.12f, fall: 0.16f, to: 0.26f);
+        var call = Plateau(progress, from: 0.16f, full: 0.28f, fall: 0.50f, to: 0.60f);
+        var hit = Plateau(progress, from: 0.50f, full: 0.60f, fall: 0.82f, to: 1);
+        p[Bone.Root].Offset += Left(0.010f * Sin(progress * 30) * call); // trembles
+        return p.Blend((Leap, Arc(progress, from: 0.18f, to: 0.62f)), (Crouch, crouch), (BendBack, call), (BendForward, hit))
+            .Blend((CallLightning, call))
+            .Blend((BladesDown, hit));
     }
+
+    private static readonly KeyPose Crouch = new() { Offset = Down(0.08f), Body = Turned(forward: 28) };
+    private static readonly KeyPose BendBack = new() { Body = Turned(back: 14), Hair = Turned(back: 18) };
+    private static readonly KeyPose BendForward = new() { Offset = Down(0.06f), Body = Turned(forward: 28), Hair = Turned(forward: 18) };
+
+    private static readonly KeyPose Leap = new()
+    {
+        Offset = Up(0.60f),
+        LegL = Swung(forward: 60, left: 10),
+        FootL = Swung(back: 74),
+        LegR = Swung(back: 20, right: 8),
+        Cape = Turned(forward: 60),
+    };
+
+    private static readonly KeyPose CallLightning = new()
+    {
+        ReachR = Right(0.25f).Up(0.95f).Ahead(0.1f),
+        ReachL = Left(0.25f).Up(0.95f).Ahead(0.1f),
+        AimR = Turned(back: 84, leanLeft: 34),
+        AimL = Turned(back: 84, leanRight: 34),
+    };
+
+    /// <summary>Both blades point at the ground, and the legs are far apart.</summary>
+    private static readonly KeyPose BladesDown = new()
+    {
+        ReachR = Right(0.55f).Down(0.35f).Ahead(0.75f),
+        ReachL = Left(0.55f).Down(0.35f).Ahead(0.75f),
+        AimR = Turned(forward: 26, right: 22),
+        AimL = Turned(forward: 26, left: 22),
+        LegL = Swung(forward: 44, left: 16),
+        LegR = Swung(back: 36, right: 14),
+    };
 }

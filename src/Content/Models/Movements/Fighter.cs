@@ -108,6 +108,13 @@ public abstract class Fighter : MovementSet
     /// <summary>How far the body is above its lowest point, from 0 to 1. It is highest when the legs pass each other, twice in a stride.</summary>
     private static float Lift(float t) => MathF.Abs(Sin(t * Pace + 0.25f));
 
+    /// <summary>Lets cape and hair swing with a blow.</summary>
+    protected static void SwingCape(Pose p, float windUp, float hit)
+    {
+        p[Bone.Cape].Angles = Turned(forward: 20 + 25 * hit);
+        p[Bone.Hair].Angles = Turned(forward: 14 * hit - 10 * windUp);
+    }
+
     /// <summary>
     /// Turns the weapons, seen from the figure: those that point ahead to <paramref name="ahead"/>, those that stand upright to <paramref name="upright"/>.
     /// The left hand mirrors the right one.

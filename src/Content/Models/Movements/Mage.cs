@@ -14,63 +14,113 @@ public sealed class Mage : Fighter
 
     protected override Pose Strike(Pose p, float progress, int step)
     {
-        float windUp = Plateau(progress, from: 0, full: 0.3f, fall: 0.38f, to: 0.55f), hit = Plateau(progress, from: 0.38f, full: 0.55f, fall: 0.75f, to: 1);
+        var windUp = Plateau(progress, from: 0, full: 0.3f, fall: 0.38f, to: 0.55f);
+        var hit = Plateau(progress, from: 0.38f, full: 0.55f, fall: 0.75f, to: 1);
+        SwingCape(p, windUp, hit);
         p[Bone.LegL].Angles = Swung(forward: 28 * hit, left: 8);
         p[Bone.LegR].Angles = Swung(back: 26 * hit, right: 8);
-        p[Bone.Cape].Angles = Turned(forward: 20 + 25 * hit);
-        p[Bone.Hair].Angles = Turned(forward: windUp * -10 + hit * 14);
-        switch (step)
-        {
-            case 0: // raised high, then swung at the enemy
-                p[Bone.Body].Angles = new(-12 * windUp + 14 * hit, 28 * hit, 0);
-                p[Bone.Head].Angles = Turned(back: 24, right: 20 * hit);
-                p[Bone.ArmR].Angles = Turned(forward: -120 * windUp - 70 * hit, right: 20, leanLeft: 25 * hit);
-                p[Bone.ArmL].Angles = Swung(back: -40 * hit - 30 * windUp, left: 30);
-                p[Bone.Tool].Angles = Turned(forward: 70 * windUp + 100 * hit, leanRight: 25);
-                return p;
-            case 1: // drawn back beside the body, then thrust with a long step
-                p[Bone.Root].Offset.Z += 0.16f * hit - 0.06f * windUp;
-                p.Twist(Turned(back: 4, right: 34), windUp)
-                    .Twist(Turned(forward: 14, left: 32), hit)
-                    .Reach(Bone.ArmR, Right(0.75f).Up(0.05f).Back(0.6f), windUp)
-                    .Reach(Bone.ArmR, Right(0.15f).Up(0.05f).Ahead(1), hit);
-                p.Reach(Bone.ArmL, Left(0.35f).Up(0.1f).Ahead(0.95f), windUp).Reach(Bone.ArmL, Left(0.85f).Up(0.2f).Back(0.5f), hit);
-                return p.Aim(Bone.Tool, Turned(forward: 62), windUp).Aim(Bone.Tool, Turned(forward: 84), hit);
-            default: return Whirl(p, share: Ease(progress, from: 0.14f, to: 0.60f), height: 0.22f * Arc(progress, from: 0.14f, to: 0.58f));
-        }
+        if (step == 0) return p.Combine((SwingStance, 1), (SwingWindUp, windUp), (Swing, hit));
+        if (step == 1) return p.Blend((ThrustWindUp, windUp), (Thrust, hit));
+
+        // Once around on the toes.
+        var turn = Ease(progress, from: 0.14f, to: 0.60f);
+        p[Bone.Root].Angles += Turned(left: 360 * turn);
+        p[Bone.Root].Offset += Up(0.22f * Arc(progress, from: 0.14f, to: 0.58f));
+        return p.Blend((StaffOut, MathF.Sin(turn * MathF.PI)));
     }
 
-    /// <summary>Turns around once on the toes, with the staff held far out, while the share of the turn goes from 0 to 1.</summary>
-    private static Pose Whirl(Pose p, float share, float height)
+    // First blow: the staff is raised high, then swung at the enemy.
+
+    private static readonly KeyPose SwingStance = new()
     {
-        var open = MathF.Sin(share * MathF.PI);
-        p[Bone.Root].Angles.Y += 360 * share;
-        p[Bone.Root].Offset.Y += height;
-        p.Reach(Bone.ArmR, Right(0.95f).Up(0.15f).Ahead(0.2f), open)
-            .Reach(Bone.ArmL, Left(0.95f).Up(0.25f), open)
-            .Aim(Bone.Tool, Turned(forward: 40, leanRight: 62), open);
-        return p.RotateTo(Bone.LegL, Swung(forward: 46, left: 10), open)
-            .RotateTo(Bone.FootL, Swung(back: 60), open)
-            .RotateTo(Bone.Cape, Turned(forward: 48), open)
-            .RotateTo(Bone.Hair, Turned(forward: 22), open);
-    }
+        Head = Turned(back: 24),
+        ArmR = Turned(right: 20),
+        ArmL = Swung(left: 30),
+        Tool = Turned(leanRight: 25),
+    };
+
+    private static readonly KeyPose SwingWindUp = new()
+    {
+        Body = Turned(back: 12),
+        ArmR = Turned(back: 120),
+        ArmL = Swung(forward: 30),
+        Tool = Turned(forward: 70),
+    };
+
+    private static readonly KeyPose Swing = new()
+    {
+        Body = Turned(forward: 14, left: 28),
+        Head = Turned(right: 20),
+        ArmR = Turned(back: 70, leanLeft: 25),
+        ArmL = Swung(forward: 40),
+        Tool = Turned(forward: 100),
+    };
+
+    // Second blow: the staff is drawn back beside the body, then thrust ahead with a long step.
+
+    private static readonly KeyPose ThrustWindUp = new()
+    {
+        Offset = Back(0.06f),
+        Body = Turned(back: 4, right: 34),
+        ReachR = Right(0.75f).Up(0.05f).Back(0.6f),
+        ReachL = Left(0.35f).Up(0.1f).Ahead(0.95f),
+        AimR = Turned(forward: 62),
+    };
+
+    private static readonly KeyPose Thrust = new()
+    {
+        Offset = Ahead(0.16f),
+        Body = Turned(forward: 14, left: 32),
+        ReachR = Right(0.15f).Up(0.05f).Ahead(1),
+        ReachL = Left(0.85f).Up(0.2f).Back(0.5f),
+        AimR = Turned(forward: 84),
+    };
+
+    // Third blow: a whole turn with the staff held far out.
+
+    private static readonly KeyPose StaffOut = new()
+    {
+        ReachR = Right(0.95f).Up(0.15f).Ahead(0.2f),
+        ReachL = Left(0.95f).Up(0.25f),
+        AimR = Turned(forward: 40, leanRight: 62),
+        LegL = Swung(forward: 46, left: 10),
+        FootL = Swung(back: 60),
+        Cape = Turned(forward: 48),
+        Hair = Turned(forward: 22),
+    };
 
     /// <summary>Turns with the staff over her head while the cold gathers, then drives it into the floor, where ice breaks out.</summary>
     protected override Pose Cast(Pose p, float progress)
     {
-        float call = Plateau(progress, from: 0, full: 0.16f, fall: 0.50f, to: 0.60f), hit = Plateau(progress, from: 0.50f, full: 0.60f, fall: 0.84f, to: 1);
-        p[Bone.Root].Angles.Y += 360 * Ease(progress, from: 0.10f, to: 0.52f);
-        p[Bone.Root].Offset.Y += 0.20f * call - 0.05f * hit;
-        p.Twist(Turned(back: 10), call).Twist(Turned(forward: 20), hit);
-        p.Reach(Bone.ArmR, Right(0.45f).Up(0.9f).Ahead(0.1f), call)
-            .Reach(Bone.ArmR, Right(0.35f).Down(0.1f).Ahead(0.9f), hit)
-            .Aim(Bone.Tool, Turned(leanRight: 12), call)
-            .Aim(Bone.Tool, Turned(forward: 10, leanRight: 6), hit);
-        p.Reach(Bone.ArmL, Left(0.45f).Up(0.9f).Ahead(0.1f), call).Reach(Bone.ArmL, Left(0.85f).Up(0.25f).Ahead(0.35f), hit);
-        p.RotateTo(Bone.LegL, Swung(forward: 40, left: 10), call)
-            .RotateTo(Bone.FootL, Swung(back: 56), call)
-            .RotateTo(Bone.LegL, Swung(forward: 30, left: 12), hit)
-            .RotateTo(Bone.LegR, Swung(back: 28, right: 12), hit);
-        return p.RotateTo(Bone.Cape, Turned(forward: 50), hit).RotateTo(Bone.Hair, Turned(forward: 20), call).RotateTo(Bone.Hair, Turned(back: 12), hit);
+        p[Bone.Root].Angles += Turned(left: 360 * Ease(progress, from: 0.10f, to: 0.52f));
+        return p.Blend(
+            (StaffUp, Plateau(progress, from: 0, full: 0.16f, fall: 0.50f, to: 0.60f)),
+            (StaffDown, Plateau(progress, from: 0.50f, full: 0.60f, fall: 0.84f, to: 1)));
     }
+
+    /// <summary>Both hands hold the staff over the head, and the left leg is bent.</summary>
+    private static readonly KeyPose StaffUp = new()
+    {
+        Offset = Up(0.20f),
+        Body = Turned(back: 10),
+        ReachR = Right(0.45f).Up(0.9f).Ahead(0.1f),
+        ReachL = Left(0.45f).Up(0.9f).Ahead(0.1f),
+        AimR = Turned(leanRight: 12),
+        LegL = Swung(forward: 40, left: 10),
+        FootL = Swung(back: 56),
+        Hair = Turned(forward: 20),
+    };
+
+    private static readonly KeyPose StaffDown = new()
+    {
+        Offset = Down(0.05f),
+        Body = Turned(forward: 20),
+        ReachR = Right(0.35f).Down(0.1f).Ahead(0.9f),
+        ReachL = Left(0.85f).Up(0.25f).Ahead(0.35f),
+        AimR = Turned(forward: 10, leanRight: 6),
+        LegL = Swung(forward: 30, left: 12),
+        LegR = Swung(back: 28, right: 12),
+        Cape = Turned(forward: 50),
+        Hair = Turned(back: 12),
+    };
 }

@@ -5,75 +5,130 @@ public sealed class Sorcerer : Fighter
 {
     protected override void HoldWeapons(Pose p, float t, bool isRunning)
     {
-        p.Reach(Bone.ArmL, Left(0.75f).Down(0.15f).Ahead(0.65f)).Reach(Bone.ArmR, Right(0.85f).Up(isRunning ? -0.1f : -0.5f).Ahead(isRunning ? -0.45f : 0.4f));
+        p.Reach(Bone.ArmL, Left(0.75f).Down(0.15f).Ahead(0.65f))
+            .Reach(Bone.ArmR, isRunning ? Right(0.85f).Down(0.1f).Back(0.45f) : Right(0.85f).Down(0.5f).Ahead(0.4f));
         p[Bone.Extra].Angles = Turned(forward: isRunning ? 10 : 4 * Sin(t * 0.45f), leanRight: 3 * Sin(t * 0.3f));
     }
 
     protected override void AdjustPortrait(Pose p, float t) => p.Reach(Bone.ArmR, Right(0.8f).Up(0.25f).Ahead(0.5f));
 
+    /// <summary>Floats above the ground, leans forward and lets the legs trail behind.</summary>
     protected override Pose Run(Pose p, float t)
     {
         base.Run(p, t);
-        p[Bone.Root].Offset = Up(0.16f + 0.05f * Sin(t * 0.9f));
-        p[Bone.Body].Angles = Turned(forward: 26, left: 6 * Sin(t * 0.9f));
-        p[Bone.Head].Angles = Turned(back: 30, right: 5 * Sin(t * 0.9f));
-        p.RotateTo(Bone.Hair, Turned(forward: -14 + 5 * Sin(t * 0.9f), leanRight: 24 + 6 * Sin(t * 0.9f + 0.2f)))
-            .RotateTo(Bone.LegL, Swung(back: 40 + 8 * Sin(t * 1.8f), left: 4))
-            .RotateTo(Bone.LegR, Swung(back: 46 - 8 * Sin(t * 1.8f), right: 4))
-            .RotateTo(Bone.FootL, Swung(back: 20))
-            .RotateTo(Bone.FootR, Swung(back: 20));
+        float sway = Sin(t * 0.9f), kick = Sin(t * 1.8f);
+        p[Bone.Root].Offset = Up(0.16f + 0.05f * sway);
+        p[Bone.Body].Angles = Turned(forward: 26, left: 6 * sway);
+        p[Bone.Head].Angles = Turned(back: 30, right: 5 * sway);
+        p[Bone.Hair].Angles = Turned(forward: -14 + 5 * sway, leanRight: 24 + 6 * Sin(t * 0.9f + 0.2f));
+        p[Bone.LegL].Angles = Swung(back: 40 + 8 * kick, left: 4);
+        p[Bone.LegR].Angles = Swung(back: 46 - 8 * kick, right: 4);
+        p[Bone.FootL].Angles = p[Bone.FootR].Angles = Swung(back: 20);
         HoldWeapons(p, t, true);
         return p;
     }
 
     protected override Pose Strike(Pose p, float progress, int step)
     {
-        float windUp = Plateau(progress, from: 0, full: 0.26f, fall: 0.40f, to: 0.5f), hit = Plateau(progress, from: 0.30f, full: 0.42f, fall: 0.60f, to: 1);
+        var windUp = Plateau(progress, from: 0, full: 0.26f, fall: 0.40f, to: 0.5f);
+        var hit = Plateau(progress, from: 0.30f, full: 0.42f, fall: 0.60f, to: 1);
         p[Bone.Extra].Scale = new(1 + 0.22f * hit);
-        switch (step)
+        if (step == 1)
         {
-            case 0: // the right hand throws a ball of fire
-                p.Twist(-4, -26, 0, windUp).Twist(10, 24, 0, hit).Reach(Bone.ArmR, -0.6f, 0.2f, -0.6f, windUp).Reach(Bone.ArmR, -0.1f, 0.15f, 1, hit);
-                break;
-            case 1: // the left hand throws a page of the book
-                p.Twist(-4, 26, 0, windUp).Twist(10, -24, 0, hit).Reach(Bone.ArmL, 0.7f, 0.5f, -0.3f, windUp).Reach(Bone.ArmL, 0.1f, 0.1f, 1, hit);
-                p[Bone.Extra].Offset += new Vector3(-0.1f, 0.22f, -0.1f) * windUp + new Vector3(-0.15f, 0.05f, 0.35f) * hit;
-                return p.RotateTo(Bone.Extra, Turned(back: 24), windUp).RotateTo(Bone.Extra, Turned(forward: 40), hit);
-            default: // both hands throw
-                p.Twist(-16, 0, 0, windUp).Twist(18, 0, 0, hit).Reach(Bone.ArmR, -0.6f, 0.9f, 0, windUp).Reach(Bone.ArmR, -0.25f, 0.05f, 1, hit)
-                    .Reach(Bone.ArmL, 0.6f, 0.9f, 0, windUp).Reach(Bone.ArmL, 0.25f, 0.05f, 1, hit);
-                break;
+            p[Bone.Extra].Offset += Right(0.1f).Up(0.22f).Back(0.1f) * windUp + Right(0.15f).Up(0.05f).Ahead(0.35f) * hit;
+            return p.Blend((PageWindUp, windUp), (PageThrow, hit));
         }
-        p[Bone.Extra].Offset += new Vector3(0, 0.12f, 0) * windUp + new Vector3(0.05f, 0.10f, 0.12f) * hit;
-        return p.RotateTo(Bone.Extra, Turned(back: 14), windUp).RotateTo(Bone.Extra, Turned(forward: 18), hit);
+        p[Bone.Extra].Offset += Up(0.12f) * windUp + Left(0.05f).Up(0.10f).Ahead(0.12f) * hit;
+        return step == 0 ? p.Blend((FireWindUp, windUp), (FireThrow, hit)) : p.Blend((BothWindUp, windUp), (BothThrow, hit));
     }
+
+    // First blow: the right hand throws a ball of fire.
+
+    private static readonly KeyPose FireWindUp = new()
+    {
+        Body = Turned(back: 4, right: 26),
+        ReachR = Right(0.6f).Up(0.2f).Back(0.6f),
+        Extra = Turned(back: 14),
+    };
+
+    private static readonly KeyPose FireThrow = new()
+    {
+        Body = Turned(forward: 10, left: 24),
+        ReachR = Right(0.1f).Up(0.15f).Ahead(1),
+        Extra = Turned(forward: 18),
+    };
+
+    // Second blow: the left hand throws a page of the book, which follows the hand.
+
+    private static readonly KeyPose PageWindUp = new()
+    {
+        Body = Turned(back: 4, left: 26),
+        ReachL = Left(0.7f).Up(0.5f).Back(0.3f),
+        Extra = Turned(back: 24),
+    };
+
+    private static readonly KeyPose PageThrow = new()
+    {
+        Body = Turned(forward: 10, right: 24),
+        ReachL = Left(0.1f).Up(0.1f).Ahead(1),
+        Extra = Turned(forward: 40),
+    };
+
+    // Third blow: both hands throw from over the head.
+
+    private static readonly KeyPose BothWindUp = new()
+    {
+        Body = Turned(back: 16),
+        ReachR = Right(0.6f).Up(0.9f),
+        ReachL = Left(0.6f).Up(0.9f),
+        Extra = Turned(back: 14),
+    };
+
+    private static readonly KeyPose BothThrow = new()
+    {
+        Body = Turned(forward: 18),
+        ReachR = Right(0.25f).Up(0.05f).Ahead(1),
+        ReachL = Left(0.25f).Up(0.05f).Ahead(1),
+        Extra = Turned(forward: 18),
+    };
 
     /// <summary>Rises with the book above him, arms spread, then brings arms and book down.</summary>
     protected override Pose Cast(Pose p, float progress)
     {
-        float rise = Plateau(progress, from: 0, full: 0.32f, fall: 0.50f, to: 0.60f), hit = Plateau(progress, from: 0.48f, full: 0.60f, fall: 0.80f, to: 1);
-        p[Bone.Root].Offset.Y += 0.40f * rise;
-        p[Bone.Extra].Offset += new Vector3(-0.72f, 1.05f, -0.05f) * rise + new Vector3(-0.72f, -0.48f, 0.50f) * hit;
+        var rise = Plateau(progress, from: 0, full: 0.32f, fall: 0.50f, to: 0.60f);
+        var hit = Plateau(progress, from: 0.48f, full: 0.60f, fall: 0.80f, to: 1);
+        p[Bone.Extra].Offset += Right(0.72f).Up(1.05f).Back(0.05f) * rise + Right(0.72f).Down(0.48f).Ahead(0.50f) * hit; // to the middle, then to the ground
         p[Bone.Extra].Scale = new(1 + 0.35f * rise + 0.5f * hit);
-        p.RotateTo(Bone.Extra, Turned(back: 20), rise)
-            .RotateTo(Bone.Extra, Turned(forward: 10), hit)
-            .Twist(Turned(back: 12), rise)
-            .Twist(Turned(forward: 24), hit);
-        p.Reach(Bone.ArmR, Right(0.75f).Up(0.75f).Ahead(0.1f), rise)
-            .Reach(Bone.ArmR, Right(0.5f).Down(0.35f).Ahead(0.8f), hit)
-            .Reach(Bone.ArmL, Left(0.75f).Up(0.75f).Ahead(0.1f), rise)
-            .Reach(Bone.ArmL, Left(0.5f).Down(0.35f).Ahead(0.8f), hit);
-        return p.RotateTo(Bone.LegL, Swung(back: 24, left: 4), rise).RotateTo(Bone.LegR, Swung(back: 30, right: 4), rise);
+        return p.Blend((Rise, rise), (ArmsDown, hit));
     }
 
-    /// <summary>Dies: the robe sinks into a heap, the book drops beside it.</summary>
+    private static readonly KeyPose Rise = new()
+    {
+        Offset = Up(0.40f),
+        Body = Turned(back: 12),
+        ReachR = Right(0.75f).Up(0.75f).Ahead(0.1f),
+        ReachL = Left(0.75f).Up(0.75f).Ahead(0.1f),
+        LegL = Swung(back: 24, left: 4),
+        LegR = Swung(back: 30, right: 4),
+        Extra = Turned(back: 20),
+    };
+
+    private static readonly KeyPose ArmsDown = new()
+    {
+        Body = Turned(forward: 24),
+        ReachR = Right(0.5f).Down(0.35f).Ahead(0.8f),
+        ReachL = Left(0.5f).Down(0.35f).Ahead(0.8f),
+        Extra = Turned(forward: 10),
+    };
+
+    /// <summary>Dies: the robe sinks into a heap, the book drops beside it and bounces once.</summary>
     protected override Pose Death(Pose p, float progress)
     {
         SitDown(p, progress);
         float drop = Ease(progress, from: 0.25f, to: 0.55f), heap = Ease(progress, from: 0.5f, to: 0.85f);
         p[Bone.Extra].Offset = Left(0.06f * drop).Up(-0.78f * drop * drop + 0.08f * Arc(progress, from: 0.55f, to: 0.70f)).Ahead(0.1f * drop);
-        p[Bone.Extra].Scale = Vector3.Lerp(Vector3.One, new(1, 0.45f, 1), heap);
-        p[Bone.Body].Scale = Vector3.Lerp(Vector3.One, new(1.12f, 0.78f, 1.12f), heap);
+        p[Bone.Extra].Scale = Vector3.Lerp(Vector3.One, Scaled(height: 0.45f), heap);
+        p[Bone.Body].Scale = Vector3.Lerp(Vector3.One, Scaled(width: 1.12f, height: 0.78f), heap);
         return p;
     }
 }
