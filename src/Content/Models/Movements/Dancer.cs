@@ -23,44 +23,67 @@ public sealed class Dancer : Fighter
 
     protected override Pose Strike(Pose p, float progress, int step)
     {
-        float windUp = Plateau(progress, from: 0, full: 0.24f, fall: 0.38f, to: 0.5f), hit = Plateau(progress, from: 0.26f, full: 0.42f, fall: 0.60f, to: 1);
-        switch (step)
+        var windUp = Plateau(progress, from: 0, full: 0.24f, fall: 0.38f, to: 0.5f);
+        var hit = Plateau(progress, from: 0.26f, full: 0.42f, fall: 0.60f, to: 1);
+        return step switch
         {
-            case 0: // the right fan, from across the chest outwards
-                p.Twist(4, 30, 4, windUp).Twist(4, -30, -6, hit).Reach(Bone.ArmR, 0.5f, 0.15f, 0.85f, windUp).Reach(Bone.ArmR, -0.75f, 0.15f, 0.65f, hit)
-                    .Reach(Bone.ArmL, 0.9f, 0.3f, -0.3f, hit);
-                return p.Aim(Bone.Tool, Turned(left: 60), windUp).Aim(Bone.Tool, Turned(forward: 8, right: 34), hit).Aim(Bone.HandL, Turned(left: 96), hit);
-            case 1: // the left fan
-                p.Twist(4, -30, -4, windUp).Twist(4, 30, 6, hit).Reach(Bone.ArmL, -0.5f, 0.15f, 0.85f, windUp).Reach(Bone.ArmL, 0.75f, 0.15f, 0.65f, hit)
-                    .Reach(Bone.ArmR, -0.9f, 0.3f, -0.3f, hit);
-                return p.Aim(Bone.HandL, Turned(right: 60), windUp).Aim(Bone.HandL, Turned(forward: 8, left: 34), hit).Aim(Bone.Tool, Turned(right: 96), hit);
-            default: return Spin(p, progress, from: 0.12f, to: 0.62f, turns: 1);
-        }
+            0 => p.Blend((FanAcross, windUp), (FanOut, hit)),
+            1 => p.Blend((FanAcross.Mirrored(), windUp), (FanOut.Mirrored(), hit)),
+            _ => Spin(p, progress, from: 0.12f, to: 0.62f, turns: 1),
+        };
     }
+
+    // First blow: the right fan, from across the chest outwards. The second one mirrors it.
+
+    private static readonly KeyPose FanAcross = new()
+    {
+        Body = Turned(forward: 4, left: 30, leanRight: 4),
+        ReachR = Left(0.5f).Up(0.15f).Ahead(0.85f),
+        AimR = Turned(left: 60),
+    };
+
+    private static readonly KeyPose FanOut = new()
+    {
+        Body = Turned(forward: 4, right: 30, leanLeft: 6),
+        ReachR = Right(0.75f).Up(0.15f).Ahead(0.65f),
+        ReachL = Left(0.9f).Up(0.3f).Back(0.3f),
+        AimR = Turned(forward: 8, right: 34),
+        AimL = Turned(left: 96),
+    };
 
     /// <summary>Whirls on one leg, with both fans spread out.</summary>
-    private Pose Spin(Pose p, float progress, float from, float to, int turns)
+    private static Pose Spin(Pose p, float progress, float from, float to, int turns)
     {
-        float spin = Ease(progress, from, to), open = Plateau(progress, from: 0, full: from, fall: to, to: 1);
-        p[Bone.Root].Angles.Y += 360 * turns * spin;
-        p[Bone.Root].Offset.Y += 0.16f * open;
-        p.Twist(Turned(right: 14), open)
-            .Reach(Bone.ArmL, Left(1).Up(0.2f), open)
-            .Reach(Bone.ArmR, Right(1).Up(0.2f), open)
-            .Aim(Bone.HandL, Turned(left: 80, leanLeft: 6), open)
-            .Aim(Bone.Tool, Turned(right: 80, leanRight: 6), open);
-        return p.RotateTo(Bone.LegL, Swung(forward: 64, left: 10), open)
-            .RotateTo(Bone.FootL, Swung(back: 70), open)
-            .RotateTo(Bone.LegR, Turned(), open)
-            .RotateTo(Bone.Tail, Turned(forward: 14), open)
-            .RotateTo(Bone.TailEnd, Turned(forward: 26, right: 30), open);
+        p[Bone.Root].Angles += Turned(left: 360 * turns * Ease(progress, from, to));
+        return p.Blend((Pirouette, Plateau(progress, from: 0, full: from, fall: to, to: 1)));
     }
 
-    protected override Pose Cast(Pose p, float progress)
+    /// <summary>She stands on the toes of the right foot, and the ribbon (Tail) flies behind her.</summary>
+    private static readonly KeyPose Pirouette = new()
     {
-        var lift = Plateau(progress, from: 0.56f, full: 0.66f, fall: 0.80f, to: 1);
-        Spin(p, progress, from: 0.08f, to: 0.58f, turns: 3);
-        p.Twist(Turned(back: 14), lift).Reach(Bone.ArmL, Left(0.45f).Up(0.9f).Ahead(0.3f), lift).Reach(Bone.ArmR, Right(0.45f).Up(0.9f).Ahead(0.3f), lift);
-        return p.Aim(Bone.HandL, Turned(back: 118, leanLeft: 34), lift).Aim(Bone.Tool, Turned(back: 118, leanRight: 34), lift);
-    }
+        Offset = Up(0.16f),
+        Body = Turned(right: 14),
+        ReachL = Left(1).Up(0.2f),
+        ReachR = Right(1).Up(0.2f),
+        AimL = Turned(left: 80, leanLeft: 6),
+        AimR = Turned(right: 80, leanRight: 6),
+        LegL = Swung(forward: 64, left: 10),
+        FootL = Swung(back: 70),
+        LegR = Turned(),
+        Tail = Turned(forward: 14),
+        TailEnd = Turned(forward: 26, right: 30),
+    };
+
+    /// <summary>Whirls three times, then throws the storm with both fans up.</summary>
+    protected override Pose Cast(Pose p, float progress) => Spin(p, progress, from: 0.08f, to: 0.58f, turns: 3)
+        .Blend((FansUp, Plateau(progress, from: 0.56f, full: 0.66f, fall: 0.80f, to: 1)));
+
+    private static readonly KeyPose FansUp = new()
+    {
+        Body = Turned(back: 14),
+        ReachL = Left(0.45f).Up(0.9f).Ahead(0.3f),
+        ReachR = Right(0.45f).Up(0.9f).Ahead(0.3f),
+        AimL = Turned(back: 118, leanLeft: 34),
+        AimR = Turned(back: 118, leanRight: 34),
+    };
 }
