@@ -5,34 +5,64 @@ public sealed class Helper : Fighter
 {
     protected override void HoldWeapons(Pose p, float t, bool isRunning)
     {
-        var step = Sin(t * 1.9f);
-        p[Bone.Tail].Angles = isRunning ? new(-14, step * 18, 0) : new(Sin(t * 0.5f) * 5, Sin(t * 0.4f) * 16, 0);
-        if (isRunning) p[Bone.Cape].Angles = Turned(forward: 16 + MathF.Abs(step) * 12, left: step * 6); // backpacks sway instead of fluttering like capes
-        else p[Bone.Tool].Angles = Turned(forward: 10 + Sin(t * 0.6f) * 5, right: 18);
+        if (isRunning)
+        {
+            var step = Sin(t * Pace);
+            p[Bone.Tail].Angles = Turned(back: 14, left: step * 18);
+            p[Bone.Cape].Angles = Turned(forward: 16 + MathF.Abs(step) * 12, left: step * 6); // backpacks sway instead of fluttering like capes
+        }
+        else
+        {
+            p[Bone.Tail].Angles = Turned(forward: Sin(t * 0.5f) * 5, left: Sin(t * 0.4f) * 16);
+            p[Bone.Tool].Angles = Turned(forward: 10 + Sin(t * 0.6f) * 5, right: 18);
+        }
     }
 
     /// <summary>Throws something with the right hand, such as a flask from the pack. All three blows look the same.</summary>
     protected override Pose Strike(Pose p, float progress, int step)
     {
         var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Body].Angles = Turned(forward: -12 * windUp + 16 * hit, left: -34 * windUp + 30 * hit);
-        p[Bone.Head].Angles = Turned(back: 20, left: 28 * windUp - 22 * hit);
-        p[Bone.ArmR].Angles = Turned(forward: -60 * windUp - 74 * hit, right: 10, leanLeft: 78 * windUp);
-        p[Bone.ArmL].Angles = Swung(back: -50 * windUp + 30 * hit, left: 24);
-        p[Bone.Tool].Angles = Turned(forward: 40 * hit);
-        p[Bone.LegL].Angles = Swung(forward: 24 * hit, left: 6);
-        p[Bone.LegR].Angles = Swung(back: 20 * hit, right: 6);
-        p[Bone.Tail].Angles = Turned(left: 20 * windUp - 26 * hit);
-        return p;
+        return p.Combine((ThrowStance, 1), (ThrowWindUp, windUp), (Throw, hit));
     }
+
+    private static readonly KeyPose ThrowStance = new()
+    {
+        Head = Turned(back: 20),
+        ArmR = Turned(right: 10),
+        ArmL = Swung(left: 24),
+        LegL = Swung(left: 6),
+        LegR = Swung(right: 6),
+    };
+
+    /// <summary>The right hand is behind the shoulder, and the left arm points ahead.</summary>
+    private static readonly KeyPose ThrowWindUp = new()
+    {
+        Body = Turned(back: 12, right: 34),
+        Head = Turned(left: 28),
+        ArmR = Turned(back: 60, leanLeft: 78),
+        ArmL = Swung(forward: 50),
+        Tail = Turned(left: 20),
+    };
+
+    private static readonly KeyPose Throw = new()
+    {
+        Body = Turned(forward: 16, left: 30),
+        Head = Turned(right: 22),
+        ArmR = Turned(back: 74),
+        ArmL = Swung(back: 30),
+        Tool = Turned(forward: 40),
+        LegL = Swung(forward: 24),
+        LegR = Swung(back: 20),
+        Tail = Turned(right: 26),
+    };
 
     /// <summary>Calls and waves with the right hand.</summary>
     protected override Pose Cast(Pose p, float progress)
     {
         p[Bone.Body].Angles = Turned(back: 4, leanRight: 4);
-        p[Bone.ArmR].Angles = Swung(forward: 24, left: -84 + Sin(progress * 3) * 14);
+        p[Bone.Head].Angles += Turned(leanRight: 7);
+        p[Bone.ArmR].Angles = Swung(forward: 24, right: 84 - Sin(progress * 3) * 14);
         p[Bone.HandR].Angles = Swung(left: Sin(progress * 3 - 0.1f) * 24);
-        p[Bone.Head].Angles.Z += 7;
         return p;
     }
 }

@@ -16,38 +16,64 @@ public sealed class Inventor : Fighter
 
     protected override Pose Strike(Pose p, float progress, int step)
     {
-        float aim = Plateau(progress, from: 0, full: 0.20f, fall: 0.74f, to: 1), gather = Plateau(progress, from: 0.16f, full: 0.36f, fall: 0.38f, to: 0.42f),
-            kick = Plateau(progress, from: 0.38f, full: 0.44f, fall: 0.48f, to: 0.80f);
-        p[Bone.Root].Offset += Left(0.012f * Sin(progress * 26) * gather).Down(0.04f * aim).Back(0.20f * kick);
-        p.Twist(Turned(forward: 8, left: 34), aim)
-            .Twist(Turned(back: 16), kick)
-            .Reach(Bone.ArmR, Right(0.15f).Down(0.45f).Ahead(0.9f), aim)
-            .Reach(Bone.ArmL, Right(0.15f).Down(0.35f).Ahead(0.95f), aim)
-            .Aim(Bone.Tool, Turned(forward: 2 - 22 * kick), aim);
-        p.RotateTo(Bone.LegL, Swung(forward: 30, left: 14), aim)
-            .RotateTo(Bone.LegR, Swung(back: 26, right: 14), aim)
-            .RotateTo(Bone.FootL, Swung(back: 20), aim);
-        return p.RotateTo(Bone.Tail, Turned(forward: 3 * Sin(progress * 22), leanRight: 3 * Sin(progress * 17)), gather)
-            .RotateTo(Bone.Tail, Turned(back: 12), kick)
-            .RotateTo(Bone.Hair, Turned(back: 10), kick);
+        var aim = Plateau(progress, from: 0, full: 0.20f, fall: 0.74f, to: 1);
+        var charge = Plateau(progress, from: 0.16f, full: 0.36f, fall: 0.38f, to: 0.42f);
+        var kick = Plateau(progress, from: 0.38f, full: 0.44f, fall: 0.48f, to: 0.80f);
+
+        // While the rod charges, she trembles, and the generator on her back rattles.
+        p[Bone.Root].Offset += Left(0.012f * Sin(progress * 26) * charge);
+        p.RotateTo(Bone.Tail, Turned(forward: 3 * Sin(progress * 22), leanRight: 3 * Sin(progress * 17)), charge);
+        return p.Blend((AimRod with { AimR = Turned(forward: 2 - 22 * kick) }, aim), (Recoil, kick));
     }
+
+    /// <summary>Both hands hold the rod at the hip, and the legs are far apart.</summary>
+    private static readonly KeyPose AimRod = new()
+    {
+        Offset = Down(0.04f),
+        Body = Turned(forward: 8, left: 34),
+        ReachR = Right(0.15f).Down(0.45f).Ahead(0.9f),
+        ReachL = Right(0.15f).Down(0.35f).Ahead(0.95f),
+        LegL = Swung(forward: 30, left: 14),
+        FootL = Swung(back: 20),
+        LegR = Swung(back: 26, right: 14),
+    };
+
+    private static readonly KeyPose Recoil = new()
+    {
+        Offset = Back(0.20f),
+        Body = Turned(back: 16),
+        Tail = Turned(back: 12),
+        Hair = Turned(back: 10),
+    };
 
     /// <summary>Raises the rod to call the lightning, then points it at the target.</summary>
     protected override Pose Cast(Pose p, float progress)
     {
-        float call = Plateau(progress, from: 0, full: 0.18f, fall: 0.50f, to: 0.60f), hit = Plateau(progress, from: 0.48f, full: 0.60f, fall: 0.80f, to: 1);
-        p[Bone.Root].Offset += Left(0.012f * Sin(progress * 30) * call).Up(0.10f * call);
-        p.Twist(Turned(back: 14), call)
-            .Twist(Turned(forward: 22, left: 16), hit)
-            .Reach(Bone.ArmR, Right(0.3f).Up(0.95f).Ahead(0.1f), call)
-            .Reach(Bone.ArmR, Right(0.2f).Ahead(1), hit)
-            .Reach(Bone.ArmL, Left(0.8f).Up(0.3f).Ahead(0.2f), call)
-            .Reach(Bone.ArmL, Left(0.8f).Back(0.5f), hit);
-        p.RotateTo(Bone.LegL, Swung(forward: 34, left: 12), hit)
-            .RotateTo(Bone.LegR, Swung(back: 26, right: 12), hit)
-            .RotateTo(Bone.Tail, Turned(forward: 4 * Sin(progress * 24), leanRight: 4 * Sin(progress * 19)), call);
-        return p.Aim(Bone.Tool, Turned(back: 90), call).Aim(Bone.Tool, Turned(forward: 24), hit);
+        var call = Plateau(progress, from: 0, full: 0.18f, fall: 0.50f, to: 0.60f);
+        var hit = Plateau(progress, from: 0.48f, full: 0.60f, fall: 0.80f, to: 1);
+        p[Bone.Root].Offset += Left(0.012f * Sin(progress * 30) * call);
+        p.RotateTo(Bone.Tail, Turned(forward: 4 * Sin(progress * 24), leanRight: 4 * Sin(progress * 19)), call);
+        return p.Blend((RodToSky, call), (RodAhead, hit));
     }
+
+    private static readonly KeyPose RodToSky = new()
+    {
+        Offset = Up(0.10f),
+        Body = Turned(back: 14),
+        ReachR = Right(0.3f).Up(0.95f).Ahead(0.1f),
+        ReachL = Left(0.8f).Up(0.3f).Ahead(0.2f),
+        AimR = Turned(back: 90),
+    };
+
+    private static readonly KeyPose RodAhead = new()
+    {
+        Body = Turned(forward: 22, left: 16),
+        ReachR = Right(0.2f).Ahead(1),
+        ReachL = Left(0.8f).Back(0.5f),
+        AimR = Turned(forward: 24),
+        LegL = Swung(forward: 34, left: 12),
+        LegR = Swung(back: 26, right: 12),
+    };
 
     protected override Pose Death(Pose p, float progress) => SitDown(p, progress);
 }

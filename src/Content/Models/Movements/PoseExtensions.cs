@@ -6,9 +6,6 @@ public static class PoseExtensions
     private static readonly Vector3 RestDirectionL = Vector3.Normalize(Body.GripL - new Vector3(0.21f, 0.73f, 0)),
         RestDirectionR = RestDirectionL with { X = -RestDirectionL.X };
 
-    /// <summary>Stretches an arm in this direction in the figure's own space (x to its left, y up, z ahead), whatever the body does.</summary>
-    public static Pose Reach(this Pose p, Bone arm, float x, float y, float z, float weight = 1) => p.Reach(arm, new(x, y, z), weight);
-
     /// <summary>Stretches an arm in this direction, such as Up(1).Ahead(0.5f), whatever the body does.</summary>
     public static Pose Reach(this Pose p, Bone arm, Vector3 direction, float weight = 1)
     {
@@ -16,11 +13,8 @@ public static class PoseExtensions
         direction = Vector3.Normalize(direction);
         Vector3 rest = arm == Bone.ArmL ? RestDirectionL : RestDirectionR, axis = Vector3.Cross(rest, direction);
         var rotation = Quaternion.Normalize(new(axis, 1 + Vector3.Dot(rest, direction)));
-        return p.Aim(arm, rotation, weight).RotateTo(arm == Bone.ArmL ? Bone.HandL : Bone.HandR, 0, 0, 0, weight);
+        return p.Aim(arm, rotation, weight).RotateTo(arm == Bone.ArmL ? Bone.HandL : Bone.HandR, Turned(), weight);
     }
-
-    /// <summary>Turns the body further by these degrees, and the head back, so that the face keeps looking ahead.</summary>
-    public static Pose Twist(this Pose p, float x, float y, float z, float weight = 1) => p.Twist(new(x, y, z), weight);
 
     /// <summary>Turns the body further, such as by Turned(forward: 20), and the head back, so that the face keeps looking ahead.</summary>
     public static Pose Twist(this Pose p, Vector3 rotation, float weight = 1)
