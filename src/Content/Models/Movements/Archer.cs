@@ -38,7 +38,7 @@ public sealed class Archer : Fighter
     private static readonly KeyPose BowAhead = new() { Head = Turned(back: 18, left: 50), ArmL = Swung(left: 38), HandL = Turned() };
     private static readonly KeyPose StepAhead = new() { LegL = Swung(forward: 28, left: 8), LegR = Swung(back: 26, right: 8) };
 
-    /// <summary>The third blow: a leap away from the enemy, with the knees up.</summary>
+    /// <summary>The third blow: a leap away from the enemy, with the left knee up.</summary>
     private static readonly KeyPose LeapBack = new()
     {
         Offset = Up(0.36f).Back(0.24f),

@@ -49,7 +49,7 @@ public sealed class Bladedancer : Fighter
         AimL = Turned(left: 30),
     };
 
-    /// <summary>The right blade is in the enemy, the left one behind the back.</summary>
+    /// <summary>The right arm and its blade point at the enemy, the left ones behind the back.</summary>
     private static readonly KeyPose Lunge = new()
     {
         ReachR = Left(0.1f).Ahead(1),

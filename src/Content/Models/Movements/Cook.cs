@@ -5,7 +5,7 @@ public sealed class Cook : Fighter
 {
     protected override bool HoldsWeaponAhead => true;
 
-    /// <summary>Holds the pan over an imaginary stove, and tosses it a little with each breath.</summary>
+    /// <summary>Holds the pan level, and tosses it a little with each breath.</summary>
     protected override Pose Idle(Pose p, float t)
     {
         float breath = Sin(t * 0.6f), toss = MathF.Max(Sin(t * 0.6f + 0.1f), 0);
@@ -133,7 +133,7 @@ public sealed class Cook : Fighter
     /// <summary>The mill turns to and fro, and the head with it.</summary>
     private static readonly KeyPose MillTurn = new() { Head = Turned(leanRight: 6), HandL = Turned(left: 24), Hair = Turned(leanRight: 5) };
 
-    /// <summary>The body bends back, and the right arm holds the burning pan as far away as it can.</summary>
+    /// <summary>The body bends back, and both hands are up. The pan points away from her, to the right.</summary>
     private static readonly KeyPose Burst = new()
     {
         Body = Turned(back: 20),

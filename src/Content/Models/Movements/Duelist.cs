@@ -8,50 +8,59 @@ public sealed class Duelist : Fighter
     protected override Pose Idle(Pose p, float t)
     {
         var breath = Sin(t * 0.6f);
-        p[Bone.Body].Scale = new(1 + breath * 0.01f, 1 + breath * 0.022f, 1 + breath * 0.01f);
-        p[Bone.Body].Angles = new(6, -22, 0);
-        p[Bone.Head].Angles = new(-21 + breath * 2, 18 + Sin(t * 0.17f) * 6, 0);
-        p[Bone.ArmR].Angles = new(-34, 6, -8 - breath * 3);
-        p[Bone.HandR].Angles = new(-10, 0, 0);
-        p[Bone.Tool].Angles = new(26, -30, 0);
-        p[Bone.ArmL].Angles = new(34, 0, 18 + breath * 3);
-        p[Bone.LegL].Angles = new(-14, 0, 10);
-        p[Bone.LegR].Angles = new(16, 0, -10);
-        Flutter(p, t, 0.5f, 6);
+        p.Combine((Stance, 1), (Breath, breath));
+        p[Bone.Body].Scale = Scaled(width: 1 + breath * 0.01f, height: 1 + breath * 0.022f);
+        p[Bone.Head].Angles += Turned(left: Sin(t * 0.17f) * 6);
+        Flutter(p, t, speed: 0.5f, degrees: 6);
         return p;
     }
+
+    /// <summary>The right shoulder is ahead, and the blade points at the enemy. The left arm is behind the back.</summary>
+    private static readonly KeyPose Stance = new()
+    {
+        Body = Turned(forward: 6, right: 22),
+        Head = Turned(back: 21, left: 18),
+        ArmR = Turned(back: 34, left: 6, leanLeft: 8),
+        HandR = Swung(forward: 10),
+        Tool = Turned(forward: 26, right: 30),
+        ArmL = Swung(back: 34, left: 18),
+        LegL = Swung(forward: 14, left: 10),
+        LegR = Swung(back: 16, right: 10),
+    };
+
+    private static readonly KeyPose Breath = new() { Head = Turned(forward: 2), ArmR = Swung(right: 3), ArmL = Swung(left: 3) };
 
     /// <summary>Makes both ends of the scarf flutter, one a little later than the other, and the hair with them.</summary>
     private static void Flutter(Pose p, float t, float speed, float degrees)
     {
-        p[Bone.Cape].Angles = new(degrees * Sin(t * speed), degrees * Sin(t * speed + 0.3f), 0);
-        p[Bone.CapeEnd].Angles = new(2 * degrees * Sin(t * speed - 0.2f), degrees * Sin(t * speed), 0);
-        p[Bone.Tail].Angles = new(degrees * Sin(t * speed - 0.15f), degrees * Sin(t * speed + 0.15f), 0);
-        p[Bone.TailEnd].Angles = new(2 * degrees * Sin(t * speed - 0.35f), degrees * Sin(t * speed - 0.15f), 0);
-        p[Bone.Hair].Angles = new(degrees * 0.6f * Sin(t * speed - 0.1f), 0, degrees * 0.5f * Sin(t * speed + 0.2f));
+        p[Bone.Cape].Angles = Turned(forward: degrees * Sin(t * speed), left: degrees * Sin(t * speed + 0.3f));
+        p[Bone.CapeEnd].Angles = Turned(forward: 2 * degrees * Sin(t * speed - 0.2f), left: degrees * Sin(t * speed));
+        p[Bone.Tail].Angles = Turned(forward: degrees * Sin(t * speed - 0.15f), left: degrees * Sin(t * speed + 0.15f));
+        p[Bone.TailEnd].Angles = Turned(forward: 2 * degrees * Sin(t * speed - 0.35f), left: degrees * Sin(t * speed - 0.15f));
+        p[Bone.Hair].Angles = Turned(forward: degrees * 0.6f * Sin(t * speed - 0.1f), leanRight: degrees * 0.5f * Sin(t * speed + 0.2f));
     }
 
     protected override void AdjustPortrait(Pose p, float t)
     {
-        p[Bone.Head].Angles = new(-2, 20, 4);
-        p[Bone.ArmR].Angles = new(-20, 0, -10);
-        p[Bone.HandR].Angles = new(-70, 0, 0);
-        p[Bone.Tool].Angles = new(0, 0, 24);
+        p[Bone.Head].Angles = Turned(back: 2, left: 20, leanRight: 4);
+        p[Bone.ArmR].Angles = Swung(forward: 20, right: 10);
+        p[Bone.HandR].Angles = Swung(forward: 70);
+        p[Bone.Tool].Angles = Turned(leanRight: 24);
     }
 
     /// <summary>Leans far forward, arms behind, and runs with long, light steps.</summary>
     protected override Pose Run(Pose p, float t)
     {
-        var step = Stride(p, t, 62, 0.12f);
-        p[Bone.Body].Angles = new(30, step * 8, 0);
-        p[Bone.Head].Angles = new(-36, step * -6, 0);
-        p[Bone.ArmL].Angles = new(62, 0, 22 + step * 5);
-        p[Bone.ArmR].Angles = new(58, 0, -22 + step * 5);
-        p[Bone.HandR].Angles = new(10, 0, 0);
-        p[Bone.Tool].Angles = new(20, -172, 0);
-        Flutter(p, t, 1.9f, 7);
-        p[Bone.Cape].Angles.X -= 22;
-        p[Bone.Tail].Angles.X -= 20;
+        var step = Stride(p, t, legAngle: 62, bounce: 0.12f);
+        p[Bone.Body].Angles = Turned(forward: 30, left: step * 8);
+        p[Bone.Head].Angles = Turned(back: 36, left: step * -6);
+        p[Bone.ArmL].Angles = Swung(back: 62, left: 22 + step * 5);
+        p[Bone.ArmR].Angles = Swung(back: 58, left: -22 + step * 5);
+        p[Bone.HandR].Angles = Swung(back: 10);
+        p[Bone.Tool].Angles = Turned(forward: 20, right: 172);
+        Flutter(p, t, speed: Pace, degrees: 7);
+        p[Bone.Cape].Angles += Turned(back: 22);
+        p[Bone.Tail].Angles += Turned(back: 20);
         return p;
     }
 
@@ -59,14 +68,14 @@ public sealed class Duelist : Fighter
     {
         var windUp = Plateau(progress, from: 0, full: 0.26f, fall: 0.34f, to: 0.48f);
         var hit = Plateau(progress, from: 0.34f, full: 0.48f, fall: 0.74f, to: 1);
-        Flutter(p, progress, 1, 16);
+        Flutter(p, progress, speed: 1, degrees: 16);
         if (step == 0) return p.Combine((CutStance, 1), (CutWindUp, windUp), (Cut, hit));
         if (step == 1) return p.Combine((CutBackStance, 1), (CutBackWindUp, windUp), (CutBack, hit));
 
-        // Up, once around, and down.
-        Whirl(p, Ease(progress, 0.18f, 0.62f), 360, 0.55f * Peak(progress, from: 0.12f, top: 0.36f, to: 0.60f));
-        p[Bone.Root].Scale = Vector3.One - new Vector3(-0.07f, 0.12f, -0.07f) * Peak(progress, from: 0.58f, top: 0.64f, to: 0.80f);
-        return p;
+        // Up, once around, and down. The landing squashes the figure.
+        var landing = Peak(progress, from: 0.58f, top: 0.64f, to: 0.80f);
+        p[Bone.Root].Scale = Scaled(width: 1 + 0.07f * landing, height: 1 - 0.12f * landing);
+        return Whirl(p, Ease(progress, from: 0.18f, to: 0.62f), turns: 1, height: 0.55f * Peak(progress, from: 0.12f, top: 0.36f, to: 0.60f));
     }
 
     // First blow: a cut across, with a long step.
@@ -135,26 +144,28 @@ public sealed class Duelist : Fighter
         LegR = Swung(forward: 40),
     };
 
-    /// <summary>Turns around by these degrees while the share of the turn goes from 0 to 1. Arms and legs are spread widest halfway.</summary>
-    private static void Whirl(Pose p, float share, float degrees, float height)
+    /// <summary>Turns around this often while the share of the turn goes from 0 to 1. Arms and legs are spread widest halfway.</summary>
+    private static Pose Whirl(Pose p, float share, int turns, float height)
     {
-        var open = MathF.Sin(share * MathF.PI);
-        p[Bone.Root].Offset = new(0, height, 0);
-        p[Bone.Root].Angles = new(0, -degrees * share, 0);
-        p[Bone.Body].Angles = new(6, -22, 10 * open);
-        p[Bone.ArmR].Angles = new(-34 - 30 * open, 6, -8 - 64 * open);
-        p[Bone.Tool].Angles = new(26 + 40 * open, -30 - 40 * open, 0);
-        p[Bone.ArmL].Angles = new(34 - 30 * open, 0, 18 + 60 * open);
-        p[Bone.LegL].Angles = new(-50 * open - 14, 0, 10);
-        p[Bone.LegR].Angles = new(30 * open + 16, 0, -10);
-        p[Bone.Cape].Angles = new(-20 * open, 50 * open, 0);
-        p[Bone.Tail].Angles = new(-20 * open, 50 * open, 0);
-    }
-
-    /// <summary>Spins three times, arms wide, a little above the ground.</summary>
-    protected override Pose Cast(Pose p, float progress)
-    {
-        Whirl(p, Ease(progress, 0.12f, 0.88f), 1080, 0.35f * Plateau(progress, 0.1f, 0.3f, 0.75f, 0.9f));
+        p.Combine((Stance, 1), (Spread, MathF.Sin(share * MathF.PI)));
+        p[Bone.Root].Offset = Up(height);
+        p[Bone.Root].Angles = Turned(right: 360 * turns * share);
         return p;
     }
+
+    private static readonly KeyPose Spread = new()
+    {
+        Body = Turned(leanRight: 10),
+        ArmR = Swung(forward: 30, right: 64),
+        Tool = Turned(forward: 40, right: 40),
+        ArmL = Swung(forward: 30, left: 60),
+        LegL = Swung(forward: 50),
+        LegR = Swung(back: 30),
+        Cape = Turned(back: 20, left: 50),
+        Tail = Turned(back: 20, left: 50),
+    };
+
+    /// <summary>Spins three times, arms wide, a little above the ground.</summary>
+    protected override Pose Cast(Pose p, float progress) => Whirl(p, Ease(progress, from: 0.12f, to: 0.88f), turns: 3,
+        height: 0.35f * Plateau(progress, from: 0.1f, full: 0.3f, fall: 0.75f, to: 0.9f));
 }

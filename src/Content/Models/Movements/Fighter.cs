@@ -164,7 +164,7 @@ public abstract class Fighter : MovementSet
         return p.CloseEyes(progress < 0.5f);
     }
 
-    /// <summary>The body bends back, and the arms fly up. The head leans to a side, so that hats and hoods do not hide the face.</summary>
+    /// <summary>The body bends back, and the arms fly out. The head leans to a side, so that hats and hoods do not hide the face.</summary>
     private static readonly KeyPose ThrownBack = new()
     {
         Offset = Back(0.16f),

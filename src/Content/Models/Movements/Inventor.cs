@@ -26,7 +26,7 @@ public sealed class Inventor : Fighter
         return p.Blend((AimRod with { AimR = Turned(forward: 2 - 22 * kick) }, aim), (Recoil, kick));
     }
 
-    /// <summary>Both hands hold the rod at the hip, and the legs are far apart.</summary>
+    /// <summary>Both hands hold the rod low in front of the body, and the legs are far apart.</summary>
     private static readonly KeyPose AimRod = new()
     {
         Offset = Down(0.04f),

@@ -21,7 +21,8 @@ public sealed record KeyPose
     /// <inheritdoc cref="AimL"/>
     public Vector3? AimR { get; init; }
 
-    // All others are rotations, seen from the part that carries them: an arm from the body, a hand from its arm.
+    // All others are rotations, seen from the part that carries them: an arm from the body, a hand from its arm. Tool is what the right hand holds. Tail, Wing
+    // and Extra are different things for each figure, such as a backpack or a book.
 
     public Vector3? Body { get; init; }
     public Vector3? Head { get; init; }

@@ -98,7 +98,7 @@ public sealed class Mage : Fighter
             (StaffDown, Plateau(progress, from: 0.50f, full: 0.60f, fall: 0.84f, to: 1)));
     }
 
-    /// <summary>Both hands hold the staff over the head, and the left leg is bent.</summary>
+    /// <summary>Both arms are up, and the left knee is bent.</summary>
     private static readonly KeyPose StaffUp = new()
     {
         Offset = Up(0.20f),

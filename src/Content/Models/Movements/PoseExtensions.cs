@@ -3,7 +3,8 @@ namespace Content;
 /// <summary>Helpers for the poses of all figures that have the heroes' bones.</summary>
 public static class PoseExtensions
 {
-    private static readonly Vector3 RestDirectionL = Vector3.Normalize(Body.GripL - new Vector3(0.21f, 0.73f, 0)),
+    /// <summary>Direction from the shoulder to the hand while the arm hangs.</summary>
+    private static readonly Vector3 RestDirectionL = Vector3.Normalize(Body.GripL - Left(0.21f).Up(0.73f)),
         RestDirectionR = RestDirectionL with { X = -RestDirectionL.X };
 
     /// <summary>Stretches an arm in this direction, such as Up(1).Ahead(0.5f), whatever the body does.</summary>

@@ -27,7 +27,7 @@ public sealed class Witch : Fighter
 
     // First blow: a quick swing to the right.
 
-    /// <summary>The wand is in front of the left shoulder.</summary>
+    /// <summary>The right arm reaches across the chest.</summary>
     private static readonly KeyPose WandAcross = new()
     {
         Body = Turned(forward: 4, left: 22),
