@@ -7,7 +7,7 @@ public sealed class Archer : Fighter
 
     protected override void HoldWeapons(Pose p, float t, bool isRunning)
     {
-        p[Bone.ArmL].Angles.X -= 25;
+        p[Bone.ArmL].Angles += Swung(forward: 25);
         p[Bone.HandL].Angles = Swung(forward: 10);
     }
 
@@ -31,7 +31,7 @@ public sealed class Archer : Fighter
     /// <summary>Holds the bow across the body and draws it. While the release goes from 0 to 1, the right arm lets go and swings back.</summary>
     private static Pose Shoot(Pose p, float release, float weight = 1)
     {
-        var arm = Turned(back: 40, left: 70 - 40 * release, leanLeft: 30);
+        var arm = Swung(forward: 40, right: 30).Turned(left: 70 - 40 * release);
         return p.RotateTo(Bone.Body, Turned(right: 55), weight).Blend((BowAhead with { ArmR = arm }, weight));
     }
 

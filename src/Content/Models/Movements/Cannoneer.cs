@@ -9,11 +9,11 @@ public sealed class Cannoneer : Fighter
         var breath = Sin(t * 0.5f);
         p[Bone.Body].Scale = Scaled(width: 1 + breath * 0.014f, height: 1 + breath * 0.022f);
         p[Bone.Body].Angles = Turned(left: 4, leanRight: 3);
-        p[Bone.Head].Angles = Turned(forward: -17 + breath * 2, left: Sin(t * 0.17f) * 8, leanRight: 6);
+        p[Bone.Head].Angles = Turned(back: 17 - breath * 2, left: Sin(t * 0.17f) * 8, leanRight: 6);
         p[Bone.ArmR].Angles = Swung(forward: 52, right: 46);
         p[Bone.HandR].Angles = Swung(forward: 70);
-        p[Bone.WingL].Angles = Turned(forward: -10 + breath * 2, right: 16);
-        p[Bone.ArmL].Angles = Swung(forward: 8, left: -8 + breath * 4);
+        p[Bone.WingL].Angles = Turned(back: 10 - breath * 2, right: 16);
+        p[Bone.ArmL].Angles = Swung(forward: 8, right: 8 - breath * 4);
         p[Bone.LegL].Angles = Swung(forward: 4, left: 8);
         p[Bone.LegR].Angles = Swung(back: 4, right: 8);
         p[Bone.Cape].Angles = Turned(forward: 10 + breath * 3);
@@ -30,12 +30,12 @@ public sealed class Cannoneer : Fighter
 
     protected override Pose Run(Pose p, float t)
     {
-        var step = Stride(p, t, 46, 0.08f);
+        var step = Stride(p, t, legAngle: 46, bounce: 0.08f);
         p[Bone.Body].Angles = Turned(forward: 14, left: step * 6, leanRight: 4 + step * 5);
-        p[Bone.Head].Angles = Turned(back: 24, left: step * -5, leanRight: 4 - step * 4);
+        p[Bone.Head].Angles = Turned(back: 24, right: step * 5, leanRight: 4 - step * 4);
         p[Bone.ArmR].Angles = Swung(forward: 52, right: 46);
         p[Bone.HandR].Angles = Swung(forward: 70);
-        p[Bone.WingL].Angles = Turned(forward: -22 + MathF.Abs(step) * 7);
+        p[Bone.WingL].Angles = Turned(back: 22 - MathF.Abs(step) * 7);
         p[Bone.ArmL].Angles = Swung(back: step * 48, right: 14);
         return p;
     }
@@ -62,7 +62,7 @@ public sealed class Cannoneer : Fighter
         Body = Turned(left: 4, leanRight: 3),
         Head = Turned(back: 22, right: 4),
         WingL = Turned(back: 4),
-        ArmL = Turned(leanRight: 8),
+        ArmL = Swung(left: 8),
         LegL = Swung(left: 8),
         LegR = Swung(right: 8),
         Cape = Turned(forward: 10),
@@ -73,7 +73,7 @@ public sealed class Cannoneer : Fighter
     {
         Body = Turned(forward: 8, right: 8),
         Head = Turned(leanRight: 12),
-        ArmL = Turned(back: 78, right: 44),
+        ArmL = Swung(forward: 78).Turned(right: 44),
         LegL = Swung(forward: 30),
         LegR = Swung(back: 28),
     };

@@ -11,8 +11,8 @@ public sealed class Cook : Fighter
         float breath = Sin(t * 0.6f), toss = MathF.Max(Sin(t * 0.6f + 0.1f), 0);
         p[Bone.Body].Scale = Scaled(width: 1 + breath * 0.012f, height: 1 + breath * 0.025f);
         p[Bone.Body].Angles = Turned(left: 6, leanRight: breath * 2);
-        p[Bone.Head].Angles = Turned(forward: -18 + breath * 2, left: -6 + Sin(t * 0.2f) * 6, leanRight: 3);
-        p[Bone.ArmR].Angles = Swung(back: -44 - toss * 8, right: 6);
+        p[Bone.Head].Angles = Turned(back: 18 - breath * 2, right: 6 - Sin(t * 0.2f) * 6, leanRight: 3);
+        p[Bone.ArmR].Angles = Swung(forward: 44 + toss * 8, right: 6);
         p[Bone.HandR].Angles = Swung(back: 10);
         p[Bone.Tool].Angles = Turned(forward: 30 + toss * 10, right: 42);
         p[Bone.ArmL].Angles = Swung(forward: 30, left: 4 + breath * 4);
@@ -34,9 +34,9 @@ public sealed class Cook : Fighter
     /// <summary>Runs with light steps and holds the pan high, so that nothing spills.</summary>
     protected override Pose Run(Pose p, float t)
     {
-        var step = Stride(p, t, 56, 0.11f);
+        var step = Stride(p, t, legAngle: 56, bounce: 0.11f);
         p[Bone.Body].Angles = Turned(forward: 12, left: step * 8, leanRight: step * 4);
-        p[Bone.Head].Angles = Turned(back: 22, left: step * -6, leanRight: step * -4);
+        p[Bone.Head].Angles = Turned(back: 22, right: step * 6, leanLeft: step * 4);
         p[Bone.ArmR].Angles = Swung(forward: 70, right: 52);
         p[Bone.HandR].Angles = Swung(back: 20);
         p[Bone.Tool].Angles = Turned(forward: 50, right: 46, leanRight: 30);
@@ -50,9 +50,9 @@ public sealed class Cook : Fighter
         var windUp = Plateau(progress, from: 0, full: 0.28f, fall: 0.36f, to: 0.50f);
         var hit = Plateau(progress, from: 0.36f, full: 0.50f, fall: 0.74f, to: 1);
         var side = step == 1 ? -1 : 1; // the second blow comes from the left
-        p[Bone.Hair].Angles = Turned(forward: -10 * windUp + 16 * hit, leanRight: side * 8 * (windUp - hit));
+        p[Bone.Hair].Angles = Turned(forward: 16 * hit - 10 * windUp, leanRight: side * 8 * (windUp - hit));
         p[Bone.Cape].Angles = Turned(forward: 4 + 24 * hit); // the bow of her apron
-        p[Bone.LegL].Angles = Swung(back: side * -26 * hit, left: 8);
+        p[Bone.LegL].Angles = Swung(forward: side * 26 * hit, left: 8);
         p[Bone.LegR].Angles = Swung(back: side * 24 * hit, right: 8);
         if (step == 2) return Whirl(p, progress);
         p.Combine((PanLow, windUp), (PanHigh, hit), (PanAhead, 1));
@@ -64,7 +64,7 @@ public sealed class Cook : Fighter
     private static readonly KeyPose PanAhead = new()
     {
         Head = Turned(back: 24),
-        ArmR = Turned(back: 30),
+        ArmR = Swung(forward: 30),
         Tool = Turned(forward: 10),
         ArmL = Swung(forward: 30),
     };
@@ -74,7 +74,7 @@ public sealed class Cook : Fighter
     {
         Body = Turned(forward: 12, right: 42),
         Head = Turned(left: 34),
-        ArmR = Turned(back: 30, right: 30),
+        ArmR = Swung(forward: 30).Turned(right: 30),
         Tool = Turned(forward: 50, right: 40),
     };
 
@@ -83,7 +83,7 @@ public sealed class Cook : Fighter
     {
         Body = Turned(back: 4, left: 40),
         Head = Turned(right: 32),
-        ArmR = Turned(back: 62, left: 12, leanLeft: 34),
+        ArmR = Swung(forward: 62, right: 34).Turned(left: 12),
         Tool = Turned(forward: 36, left: 10),
         ArmL = Swung(back: 20, left: 30),
     };
@@ -114,18 +114,18 @@ public sealed class Cook : Fighter
     private static readonly KeyPose CookStance = new()
     {
         Head = Turned(back: 14),
-        ArmR = Turned(back: 30),
+        ArmR = Swung(forward: 30),
         Tool = Turned(forward: 10),
-        ArmL = Turned(back: 20),
+        ArmL = Swung(forward: 20),
     };
 
     /// <summary>The pan is in front of the body, and the pepper mill above it.</summary>
     private static readonly KeyPose Grind = new()
     {
         Body = Turned(forward: 10),
-        ArmR = Turned(back: 62, left: 34),
+        ArmR = Swung(forward: 62).Turned(left: 34),
         Tool = Turned(forward: 64, left: 6),
-        ArmL = Turned(back: 96, right: 38),
+        ArmL = Swung(forward: 96).Turned(right: 38),
         HandL = Turned(forward: 40),
         Hair = Turned(back: 8),
     };
@@ -138,9 +138,9 @@ public sealed class Cook : Fighter
     {
         Body = Turned(back: 20),
         Head = Turned(back: 4),
-        ArmR = Turned(back: 120, leanLeft: 16),
+        ArmR = Swung(forward: 120, right: 16),
         Tool = Turned(forward: 110),
-        ArmL = Turned(back: 90, leanRight: 40),
+        ArmL = Swung(forward: 90, left: 40),
         Hair = Turned(back: 18),
     };
 }

@@ -69,7 +69,7 @@ public sealed class Dancer : Fighter
         AimR = Turned(right: 80, leanRight: 6),
         LegL = Swung(forward: 64, left: 10),
         FootL = Swung(back: 70),
-        LegR = Turned(),
+        LegR = Swung(),
         Tail = Turned(forward: 14),
         TailEnd = Turned(forward: 26, right: 30),
     };

@@ -20,9 +20,9 @@ public sealed class Drummer : Fighter
         var breath = Sin(t * 0.35f);
         p[Bone.Root].Offset = Up(CloudHeight + 0.035f * breath);
         p[Bone.Extra].Scale = Scaled(width: 1 + 0.03f * breath, height: 1 - 0.05f * breath);
-        p[Bone.Head].Angles = Turned(forward: -24 + breath * 2, left: Sin(t * 0.11f) * 6);
+        p[Bone.Head].Angles = Turned(back: 24 - breath * 2, left: Sin(t * 0.11f) * 6);
         p[Bone.Tail].Angles = Turned(leanRight: t * 9);
-        p[Bone.ArmL].Angles = Swung(forward: 30, left: -8 + breath * 3);
+        p[Bone.ArmL].Angles = Swung(forward: 30, right: 8 - breath * 3);
         p[Bone.ArmR].Angles = Swung(forward: 30, left: 8 - breath * 3);
         p[Bone.HandL].Angles = Turned(back: 14, left: 42);
         p[Bone.HandR].Angles = Turned(back: 14, right: 42);
@@ -46,7 +46,7 @@ public sealed class Drummer : Fighter
         p[Bone.Head].Angles = Turned(back: 26, leanRight: 5 * sway);
         p[Bone.Tail].Angles = Turned(forward: 10, leanRight: t * 60);
         p[Bone.ArmL].Angles = Swung(back: 14, left: 16 + 5 * bob);
-        p[Bone.ArmR].Angles = Swung(back: 14, left: -16 - 5 * bob);
+        p[Bone.ArmR].Angles = Swung(back: 14, right: 16 + 5 * bob);
         return p;
     }
 
@@ -57,7 +57,7 @@ public sealed class Drummer : Fighter
         var jolt = Peak(progress, from: 0.46f, top: 0.54f, to: 0.78f); // the beat shakes cloud and drums
         float right = step == 1 ? 0 : 1, left = step == 0 ? 0 : 1; // weights of the arms; the third blow needs both
         var side = left - right;
-        p[Bone.Body].Angles = Turned(forward: 4 * hit - 6 * windUp, left: side * (12 * hit - 10 * windUp), leanRight: side * -9 * hit);
+        p[Bone.Body].Angles = Turned(forward: 4 * hit - 6 * windUp, left: side * (12 * hit - 10 * windUp), leanLeft: side * 9 * hit);
         p[Bone.Head].Angles = Turned(back: 20, left: side * (8 * windUp - 16 * hit));
         p.Add((BeatWindUp, right * windUp), (BeatWindUp.Mirrored(), left * windUp), (Beat, right * hit), (Beat.Mirrored(), left * hit));
         p[Bone.Root].Offset = Up(CloudHeight + 0.10f * windUp - 0.05f * jolt);
@@ -68,10 +68,10 @@ public sealed class Drummer : Fighter
     }
 
     /// <summary>The right arm swings in front of the body.</summary>
-    private static readonly KeyPose BeatWindUp = new() { ArmR = Turned(back: 50, left: 50) };
+    private static readonly KeyPose BeatWindUp = new() { ArmR = Swung(forward: 50).Turned(left: 50) };
 
     /// <summary>The right arm swings out and back to the drum beside the shoulder.</summary>
-    private static readonly KeyPose Beat = new() { ArmR = Turned(back: 4, leanLeft: 96), HandR = Turned(right: 70) };
+    private static readonly KeyPose Beat = new() { ArmR = Swung(forward: 4, right: 96), HandR = Turned(right: 70) };
 
     /// <summary>Rises while the ring of drums grows and whirls, then brings both sticks down.</summary>
     protected override Pose Cast(Pose p, float progress)

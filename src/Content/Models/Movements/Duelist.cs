@@ -20,7 +20,7 @@ public sealed class Duelist : Fighter
     {
         Body = Turned(forward: 6, right: 22),
         Head = Turned(back: 21, left: 18),
-        ArmR = Turned(back: 34, left: 6, leanLeft: 8),
+        ArmR = Swung(forward: 34, right: 8).Turned(left: 6),
         HandR = Swung(forward: 10),
         Tool = Turned(forward: 26, right: 30),
         ArmL = Swung(back: 34, left: 18),
@@ -53,9 +53,9 @@ public sealed class Duelist : Fighter
     {
         var step = Stride(p, t, legAngle: 62, bounce: 0.12f);
         p[Bone.Body].Angles = Turned(forward: 30, left: step * 8);
-        p[Bone.Head].Angles = Turned(back: 36, left: step * -6);
+        p[Bone.Head].Angles = Turned(back: 36, right: step * 6);
         p[Bone.ArmL].Angles = Swung(back: 62, left: 22 + step * 5);
-        p[Bone.ArmR].Angles = Swung(back: 58, left: -22 + step * 5);
+        p[Bone.ArmR].Angles = Swung(back: 58, right: 22 - step * 5);
         p[Bone.HandR].Angles = Swung(back: 10);
         p[Bone.Tool].Angles = Turned(forward: 20, right: 172);
         Flutter(p, t, speed: Pace, degrees: 7);
@@ -84,7 +84,7 @@ public sealed class Duelist : Fighter
     {
         Body = Turned(forward: 8),
         Head = Turned(back: 28),
-        ArmR = Turned(back: 78),
+        ArmR = Swung(forward: 78),
         Tool = Turned(forward: 78),
         ArmL = Swung(left: 20),
         LegL = Swung(left: 8),
@@ -127,7 +127,7 @@ public sealed class Duelist : Fighter
     {
         Body = Turned(forward: 16, left: 54),
         Head = Turned(right: 42),
-        ArmR = Turned(back: 60, left: 52),
+        ArmR = Swung(forward: 60).Turned(left: 52),
         Tool = Turned(left: 60),
         ArmL = Swung(forward: 30),
     };
@@ -137,7 +137,7 @@ public sealed class Duelist : Fighter
         Offset = Up(0.04f).Ahead(0.16f),
         Body = Turned(back: 6, right: 58),
         Head = Turned(left: 46),
-        ArmR = Turned(back: 96, right: 50),
+        ArmR = Swung(forward: 96).Turned(right: 50),
         Tool = Turned(right: 60),
         ArmL = Swung(back: 30, left: 30),
         LegL = Swung(back: 34),

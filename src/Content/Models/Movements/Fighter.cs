@@ -13,9 +13,9 @@ public abstract class Fighter : MovementSet
     {
         this["Idle"] = Idle;
         this["Run"] = Run;
-        this["Attack1"] = (p, progress) => Strike(Idle(p, 0), progress, 0);
-        this["Attack2"] = (p, progress) => Strike(Idle(p, 0), progress, 1);
-        this["Attack3"] = (p, progress) => Strike(Idle(p, 0), progress, 2);
+        this["Attack1"] = (p, progress) => Strike(Idle(p, 0), progress, step: 0);
+        this["Attack2"] = (p, progress) => Strike(Idle(p, 0), progress, step: 1);
+        this["Attack3"] = (p, progress) => Strike(Idle(p, 0), progress, step: 2);
         this["Skill1"] = (p, progress) => Cast(Idle(p, 0), progress);
         this["Rush"] = Rush;
         this["Hurt"] = Hurt;
@@ -54,9 +54,9 @@ public abstract class Fighter : MovementSet
     {
         var breath = Sin(t * 0.55f);
         p[Bone.Body].Scale = Scaled(width: 1 + breath * 0.012f, height: 1 + breath * 0.025f);
-        p[Bone.Head].Angles = Turned(forward: -17 + breath * 2, left: Sin(t * 0.17f) * 8); // the chin is up: the camera looks down
+        p[Bone.Head].Angles = Turned(back: 17 - breath * 2, left: Sin(t * 0.17f) * 8); // the chin is up: the camera looks down
         p[Bone.Hair].Angles = Turned(forward: Sin(t * 0.55f - 0.15f) * 3);
-        p[Bone.ArmL].Angles = Swung(forward: 12, left: -14 + breath * 4);
+        p[Bone.ArmL].Angles = Swung(forward: 12, right: 14 - breath * 4);
         p[Bone.ArmR].Angles = Swung(forward: 16, left: 12 - breath * 4);
         p[Bone.LegL].Angles = Swung(left: 5);
         p[Bone.LegR].Angles = Swung(right: 5);
@@ -74,9 +74,9 @@ public abstract class Fighter : MovementSet
     {
         float step = Stride(p, t), lift = Lift(t);
         p[Bone.Body].Angles = Turned(forward: 16, left: step * 10);
-        p[Bone.Head].Angles = Turned(back: 28, left: step * -8);
+        p[Bone.Head].Angles = Turned(back: 28, right: step * 8);
         p[Bone.ArmL].Angles = Swung(back: step * 48, right: 20);
-        p[Bone.ArmR].Angles = Swung(back: step * -36, left: 20);
+        p[Bone.ArmR].Angles = Swung(forward: step * 36, left: 20);
         p[Bone.HandL].Angles = Swung(forward: 35);
         p[Bone.Hair].Angles = Turned(forward: 6 + lift * 5, leanRight: step * 4);
         p[Bone.Tail].Angles = Turned(forward: lift * 5 - 2, leanRight: step * 3); // backpacks bounce
@@ -156,10 +156,11 @@ public abstract class Fighter : MovementSet
     /// <summary>Hit by a blow: the figure is thrown back and squashed, then shakes its head.</summary>
     protected virtual Pose Hurt(Pose p, float progress)
     {
-        float hit = Peak(progress, from: 0, top: 0.16f, to: 0.75f), shake = Sin(progress * 3) * (1 - progress) * hit;
+        var hit = Peak(progress, from: 0, top: 0.16f, to: 0.75f);
+        var shake = Sin(progress * 3) * (1 - progress) * hit;
         Idle(p, 0).Add((ThrownBack, hit), (HeadShake, shake));
         p[Bone.Root].Offset += Up(0.10f * Peak(progress, from: 0, top: 0.18f, to: 0.42f));
-        p[Bone.Body].Scale *= new Vector3(1 + 0.10f * hit, 1 - 0.12f * hit, 1 + 0.10f * hit);
+        p[Bone.Body].Scale *= Scaled(width: 1 + 0.10f * hit, height: 1 - 0.12f * hit);
         LowerWeapons(p, hit);
         return p.CloseEyes(progress < 0.5f);
     }
@@ -187,11 +188,11 @@ public abstract class Fighter : MovementSet
         float x = Sin(t * 0.6f), z = Sin(t * 0.6f + 0.25f); // together they make a circle
         p[Bone.Root].Offset = Left(0.05f * x).Down(0.01f).Ahead(0.03f * z);
         p[Bone.Body].Angles = Turned(forward: 8 + 10 * z, leanLeft: 11 * x);
-        p[Bone.Head].Angles = Turned(forward: -24 - 12 * z, left: 8 * x, leanRight: 20 * Sin(t * 0.6f - 0.1f));
-        p[Bone.ArmL].Angles = Swung(forward: 14 * z, left: -6 + 12 * x);
+        p[Bone.Head].Angles = Turned(back: 24 + 12 * z, left: 8 * x, leanRight: 20 * Sin(t * 0.6f - 0.1f));
+        p[Bone.ArmL].Angles = Swung(forward: 14 * z, right: 6 - 12 * x);
         p[Bone.ArmR].Angles = Swung(forward: 14 * z, left: 6 + 12 * x);
         p[Bone.LegL].Angles = Swung(forward: 12 * z, left: 10 + 8 * x);
-        p[Bone.LegR].Angles = Swung(back: 12 * z, left: -10 + 8 * x);
+        p[Bone.LegR].Angles = Swung(back: 12 * z, right: 10 - 8 * x);
         p[Bone.Hair].Angles = Turned(forward: 8 * z, leanRight: 12 * Sin(t * 0.6f - 0.2f));
         LowerWeapons(p, weight: 1, drop: 22 + 10 * x);
         return p.CloseEyes();
@@ -200,12 +201,13 @@ public abstract class Fighter : MovementSet
     /// <summary>Dies: hops up, falls on the back, bounces once and lies there with the arms spread.</summary>
     protected virtual Pose Death(Pose p, float progress)
     {
-        float fall = Ease(progress, from: 0.14f, to: 0.42f), hop = Peak(progress, from: 0, top: 0.14f, to: 0.36f),
-            bounce = Peak(progress, from: 0.42f, top: 0.52f, to: 0.64f);
-        fall *= fall; // faster and faster
+        var hop = Peak(progress, from: 0, top: 0.14f, to: 0.36f);
+        var fall = Ease(progress, from: 0.14f, to: 0.42f);
+        var bounce = Peak(progress, from: 0.42f, top: 0.52f, to: 0.64f);
+        fall *= fall; // falls faster and faster
         Idle(p, 0).Combine((OnTheBack, fall), (DeathHop, hop), (Bounce, bounce));
-        p[Bone.Root].Angles = Turned(forward: -80 * fall + 10 * bounce);
-        p[Bone.Body].Scale = new(1, 1 - 0.10f * Peak(progress, from: 0.40f, top: 0.45f, to: 0.55f), 1);
+        p[Bone.Root].Angles = Turned(back: 80 * fall - 10 * bounce);
+        p[Bone.Body].Scale = Scaled(height: 1 - 0.10f * Peak(progress, from: 0.40f, top: 0.45f, to: 0.55f));
         LowerWeapons(p, weight: Ease(progress, from: 0, to: 0.3f));
         return p.CloseEyes(progress > 0.3f);
     }
@@ -244,12 +246,14 @@ public abstract class Fighter : MovementSet
     /// <summary>Another death, for figures that carry something on the back: the figure falls on its seat, leans back and lowers its head.</summary>
     protected Pose SitDown(Pose p, float progress)
     {
-        float gasp = Plateau(progress, from: 0, full: 0.16f, fall: 0.22f, to: 0.4f), fall = Ease(progress, from: 0.2f, to: 0.48f),
-            bounce = Arc(progress, from: 0.48f, to: 0.68f), nod = Ease(progress, from: 0.62f, to: 0.9f);
-        fall *= fall; // faster and faster
+        var gasp = Plateau(progress, from: 0, full: 0.16f, fall: 0.22f, to: 0.4f);
+        var fall = Ease(progress, from: 0.2f, to: 0.48f);
+        var bounce = Arc(progress, from: 0.48f, to: 0.68f);
+        var nod = Ease(progress, from: 0.62f, to: 0.9f);
+        fall *= fall; // falls faster and faster
         Idle(p, 0)
             .RotateTo(Bone.Body, Turned(back: 20), gasp)
-            .RotateTo(Bone.Body, Turned(forward: -16 + 8 * nod, leanRight: 5 * nod), fall)
+            .RotateTo(Bone.Body, Turned(back: 16 - 8 * nod, leanRight: 5 * nod), fall)
             .Blend((Gasp, gasp), (OnTheSeat, fall), (Nod, nod))
             .Add((FeetBounce, bounce));
         p[Bone.Root].Offset = Up(0.08f * gasp - 0.25f * fall + 0.08f * bounce);
@@ -319,7 +323,7 @@ public abstract class Fighter : MovementSet
     private Pose Mourn(Pose p, float t)
     {
         Idle(p, t).RotateTo(Bone.Body, Turned(forward: 8, leanRight: 3)).Blend((Sadness, 1));
-        p[Bone.Root].Offset.Y = -0.28f;
+        p[Bone.Root].Offset = Down(0.28f);
         LowerWeapons(p, weight: 1, drop: HoldsWeaponAhead ? 6 : 30);
         return p;
     }

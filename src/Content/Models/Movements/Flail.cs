@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Movements of Morel, a guardian with a flail: the bone HandR carries its stick, Tool its chain with the ball, which follows a little later.</summary>
+/// <summary>Movements of Morel, a guardian with a flail: HandR carries its stick, Tool its chain with the ball, which follows a little later.</summary>
 public sealed class Flail : Guardian
 {
     protected override Bone Weapon => Bone.HandR;

@@ -8,8 +8,8 @@ public sealed class Giant : Guardian
         base.Idle(p, t);
         var sway = Sin(t * 0.45f);
         p[Bone.Body].Angles = Turned(left: 8, leanRight: 2 * sway);
-        p[Bone.Head].Angles = Turned(forward: -27 + sway * 2, left: -6 + Sin(t * 0.22f) * 16); // only the boy looks about, not the armour
-        p[Bone.ArmL].Angles = Swung(forward: 14, left: -6 + sway * 4);
+        p[Bone.Head].Angles = Turned(back: 27 - sway * 2, right: 6 - Sin(t * 0.22f) * 16); // only the boy looks about, not the armour
+        p[Bone.ArmL].Angles = Swung(forward: 14, right: 6 - sway * 4);
         p[Bone.HandL].Angles = Swung(forward: 24);
         p[Bone.Hair].Angles = Turned(forward: 6 * Sin(t * 1.3f), leanRight: 6 * Sin(t * 1.1f)); // the aerial on his helmet
         return p;
@@ -41,7 +41,7 @@ public sealed class Giant : Guardian
         var hit = Plateau(progress, from: 0.40f, full: 0.52f, fall: 0.76f, to: 1);
         p[Bone.Root].Offset += Up(0.60f * jump).Ahead(0.25f * hit);
         p[Bone.LegL].Angles = p[Bone.LegR].Angles = Swung(forward: 50 * jump);
-        p[Bone.ArmL].Angles = p[Bone.ArmR].Angles * new Vector3(1, -1, -1); // the left arm mirrors the right one
+        p[Bone.ArmL].Angles = p[Bone.ArmR].Angles * new Vector3(1, -1, -1); // mirrors the right arm
         return p;
     }
 }

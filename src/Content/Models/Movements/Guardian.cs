@@ -14,8 +14,8 @@ public class Guardian : Fighter
         var breath = Sin(t * 0.45f);
         p[Bone.Body].Scale = Scaled(width: 1 + breath * 0.015f, height: 1 + breath * 0.02f);
         p[Bone.Body].Angles = Turned(forward: 2, left: 8);
-        p[Bone.Head].Angles = Turned(forward: -18 + breath * 2, left: -4 + Sin(t * 0.13f) * 8);
-        p[Bone.ArmL].Angles = Turned(forward: -46 + breath * 3, right: 12, leanRight: 6);
+        p[Bone.Head].Angles = Turned(back: 18 - breath * 2, right: 4 - Sin(t * 0.13f) * 8);
+        p[Bone.ArmL].Angles = Swung(forward: 46 - breath * 3, left: 6).Turned(right: 12);
         p[Bone.HandL].Angles = Swung(back: 8);
         p[Bone.ArmR].Angles = Swung(forward: 18, left: 4 - breath * 3);
         p[Bone.HandR].Angles = Swung(forward: 20);
@@ -31,7 +31,7 @@ public class Guardian : Fighter
     protected override void AdjustPortrait(Pose p, float t)
     {
         p[Bone.Head].Angles = Turned(back: 2, left: 4, leanRight: 3);
-        p[Bone.ArmL].Angles = Turned(back: 22, left: 10, leanRight: 10);
+        p[Bone.ArmL].Angles = Swung(forward: 22, left: 10).Turned(left: 10);
         p[Bone.ArmR].Angles = Swung(forward: 18, right: 8);
         p[Bone.HandR].Angles = Swung(forward: 76);
         p[Bone.Tool].Angles = Turned(right: 26);
@@ -40,11 +40,11 @@ public class Guardian : Fighter
     /// <summary>A heavy trot that rolls from side to side.</summary>
     protected override Pose Run(Pose p, float t)
     {
-        var step = Stride(p, t, 44, 0.07f);
+        var step = Stride(p, t, legAngle: 44, bounce: 0.07f);
         p[Bone.Body].Angles = Turned(forward: 14, left: step * 6, leanRight: step * 7);
-        p[Bone.Head].Angles = Turned(back: 24, left: step * -5, leanRight: step * -5);
-        p[Bone.ArmL].Angles = Turned(forward: -62 + step * 6, right: 14, leanRight: 10);
-        p[Bone.ArmR].Angles = Swung(back: step * -30, right: 14);
+        p[Bone.Head].Angles = Turned(back: 24, right: step * 5, leanLeft: step * 5);
+        p[Bone.ArmL].Angles = Swung(forward: 62 - step * 6, left: 10).Turned(right: 14);
+        p[Bone.ArmR].Angles = Swung(forward: step * 30, right: 14);
         p[Bone.Tool].Angles = Turned(forward: 30, right: 140);
         return p;
     }
@@ -73,7 +73,7 @@ public class Guardian : Fighter
     private static readonly KeyPose BlowDownStance = new()
     {
         Head = Turned(back: 14),
-        ArmL = Turned(back: 40, right: 10),
+        ArmL = Swung(forward: 40).Turned(right: 10),
         LegL = Swung(left: 8),
         LegR = Swung(right: 8),
     };
@@ -83,10 +83,10 @@ public class Guardian : Fighter
         Offset = Up(0.10f),
         Body = Turned(back: 16, right: 10),
         Head = Turned(left: 8),
-        ArmR = Turned(back: 165, leanRight: 14),
+        ArmR = Swung(forward: 165, left: 14),
         HandR = Swung(forward: 10),
         Tool = Turned(back: 30),
-        ArmL = Turned(leanRight: 24),
+        ArmL = Swung(left: 24),
     };
 
     private static readonly KeyPose BlowDown = new()
@@ -94,9 +94,9 @@ public class Guardian : Fighter
         Offset = Ahead(0.14f),
         Body = Turned(forward: 24, left: 14),
         Head = Turned(back: 24, right: 10),
-        ArmR = Turned(back: 62, left: 10),
+        ArmR = Swung(forward: 62).Turned(left: 10),
         Tool = Turned(forward: 70, left: 12),
-        ArmL = Turned(leanRight: 30),
+        ArmL = Swung(left: 30),
         LegL = Swung(forward: 30),
         LegR = Swung(back: 26),
     };
@@ -106,7 +106,7 @@ public class Guardian : Fighter
     private static readonly KeyPose BlowAcrossStance = new()
     {
         Head = Turned(back: 24),
-        ArmR = Turned(back: 78),
+        ArmR = Swung(forward: 78),
         HandR = Turned(),
         Tool = Turned(forward: 76),
         ArmL = Swung(left: 26),
@@ -139,7 +139,7 @@ public class Guardian : Fighter
     private static readonly KeyPose RamStance = new()
     {
         Head = Turned(back: 26),
-        ArmL = Turned(back: 50, right: 20, leanRight: 4),
+        ArmL = Swung(forward: 50, left: 4).Turned(right: 20),
         HandL = Swung(back: 8),
         LegL = Swung(left: 8),
         LegR = Swung(right: 8),
@@ -160,7 +160,7 @@ public class Guardian : Fighter
         Offset = Ahead(0.36f),
         Body = Turned(forward: 10, left: 24),
         Head = Turned(right: 20),
-        ArmL = Turned(back: 42, right: 14),
+        ArmL = Swung(forward: 42).Turned(right: 14),
         HandL = Swung(back: 44),
         ArmR = Swung(back: 36, right: 30),
         LegL = Swung(forward: 46),
@@ -182,7 +182,7 @@ public class Guardian : Fighter
     {
         Body = Turned(left: 8),
         Head = Turned(back: 14, right: 6),
-        ArmL = Turned(back: 46, right: 12, leanRight: 6),
+        ArmL = Swung(forward: 46, left: 6).Turned(right: 12),
         HandL = Swung(back: 8),
         Tool = Turned(right: 34),
         LegL = Swung(left: 9),
@@ -194,7 +194,7 @@ public class Guardian : Fighter
     private static readonly KeyPose RoarHop = new()
     {
         Body = Turned(back: 10),
-        ArmL = Turned(back: 70),
+        ArmL = Swung(forward: 70),
         ArmR = Swung(forward: 60),
         LegL = Swung(forward: 24),
         LegR = Swung(forward: 24),
@@ -205,7 +205,7 @@ public class Guardian : Fighter
     {
         Body = Turned(forward: 6),
         Head = Turned(back: 18),
-        ArmL = Turned(back: 22, leanLeft: 10),
+        ArmL = Swung(forward: 22, right: 10),
         HandL = Swung(back: 30),
         ArmR = Swung(forward: 120, right: 24),
         Tool = Turned(back: 50, left: 34),

@@ -12,7 +12,7 @@ public sealed class Gunslinger : Fighter
         var down = isRunning ? -20 : 10; // degrees by which the pistols point at the ground
         p.Reach(Bone.ArmL, Left(0.8f).Down(0.55f).Ahead(0.35f - 0.2f * step)).Reach(Bone.ArmR, Right(0.8f).Down(0.55f).Ahead(0.35f + 0.2f * step));
         p.Aim(Bone.HandL, Turned(forward: down, left: 34)).Aim(Bone.Tool, Turned(forward: down, right: 34));
-        if (isRunning) p[Bone.Hair].Angles = Turned(forward: -30 + 8 * MathF.Abs(step), leanRight: -32 + 10 * step); // the plait streams behind
+        if (isRunning) p[Bone.Hair].Angles = Turned(back: 30 - 8 * MathF.Abs(step), leanLeft: 32 - 10 * step); // the plait streams behind
     }
 
     protected override void AdjustPortrait(Pose p, float t)

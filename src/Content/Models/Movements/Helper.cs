@@ -39,7 +39,7 @@ public sealed class Helper : Fighter
     {
         Body = Turned(back: 12, right: 34),
         Head = Turned(left: 28),
-        ArmR = Turned(back: 60, leanLeft: 78),
+        ArmR = Swung(forward: 60, right: 78),
         ArmL = Swung(forward: 50),
         Tail = Turned(left: 20),
     };
@@ -48,7 +48,7 @@ public sealed class Helper : Fighter
     {
         Body = Turned(forward: 16, left: 30),
         Head = Turned(right: 22),
-        ArmR = Turned(back: 74),
+        ArmR = Swung(forward: 74),
         ArmL = Swung(back: 30),
         Tool = Turned(forward: 40),
         LegL = Swung(forward: 24),

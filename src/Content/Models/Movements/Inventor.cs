@@ -8,7 +8,7 @@ public sealed class Inventor : Fighter
     protected override void HoldWeapons(Pose p, float t, bool isRunning)
     {
         p.Reach(Bone.ArmR, Right(0.8f).Down(0.45f).Ahead(0.4f));
-        p.Aim(Bone.Tool, Turned(forward: isRunning ? -10 : -34, right: 52));
+        p.Aim(Bone.Tool, Turned(back: isRunning ? 10 : 34, right: 52));
     }
 
     protected override void AdjustPortrait(Pose p, float t) => p.Reach(Bone.ArmR, Right(0.7f).Down(0.5f).Ahead(0.5f))

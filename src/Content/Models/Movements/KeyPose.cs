@@ -52,7 +52,8 @@ public sealed record KeyPose
             Offset = Opposite(Offset), ReachL = Opposite(ReachR), ReachR = Opposite(ReachL), AimL = Turn(AimR), AimR = Turn(AimL),
             Body = Turn(Body), Head = Turn(Head), Hair = Turn(Hair), ArmL = Turn(ArmR), ArmR = Turn(ArmL), HandL = Turn(HandR), HandR = Turn(HandL),
             Tool = Turn(Tool), LegL = Turn(LegR), LegR = Turn(LegL), FootL = Turn(FootR), FootR = Turn(FootL),
-            Cape = Turn(Cape), CapeEnd = Turn(CapeEnd), Tail = Turn(Tail), TailEnd = Turn(TailEnd), WingL = Turn(WingR), WingR = Turn(WingL), Extra = Turn(Extra),
+            Cape = Turn(Cape), CapeEnd = Turn(CapeEnd), Tail = Turn(Tail), TailEnd = Turn(TailEnd),
+            WingL = Turn(WingR), WingR = Turn(WingL), Extra = Turn(Extra),
         };
 
         // Subtracted from 0, because -0 differs from 0 in the bytes of the files.

@@ -7,7 +7,7 @@ public sealed class Mage : Fighter
     {
         p[Bone.HandR].Angles = Swung(forward: 25);
         p[Bone.Tool].Angles = Turned(forward: 38, leanRight: 18);
-        if (isRunning) p[Bone.Hair].Angles.X += 14; // long hair streams behind
+        if (isRunning) p[Bone.Hair].Angles += Turned(forward: 14); // long hair streams behind
     }
 
     protected override void AdjustPortrait(Pose p, float t) => p[Bone.Tool].Angles = Turned(forward: 48, leanRight: 14);
@@ -42,7 +42,7 @@ public sealed class Mage : Fighter
     private static readonly KeyPose SwingWindUp = new()
     {
         Body = Turned(back: 12),
-        ArmR = Turned(back: 120),
+        ArmR = Swung(forward: 120),
         ArmL = Swung(forward: 30),
         Tool = Turned(forward: 70),
     };
@@ -51,7 +51,7 @@ public sealed class Mage : Fighter
     {
         Body = Turned(forward: 14, left: 28),
         Head = Turned(right: 20),
-        ArmR = Turned(back: 70, leanLeft: 25),
+        ArmR = Swung(forward: 70, right: 25),
         ArmL = Swung(forward: 40),
         Tool = Turned(forward: 100),
     };

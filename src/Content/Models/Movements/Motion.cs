@@ -26,7 +26,8 @@ public static class Motion
     public static float Arc(float progress, float from, float to) => MathF.Sin(Math.Clamp((progress - from) / (to - from), 0, 1) * MathF.PI);
 
     /// <summary>The timing of all monsters' blows, which players learn to read: they wind up until 0.5, strike at 0.6 and recover from 0.8 on.</summary>
-    public static (float WindUp, float Hit) BlowTiming(float progress) => (Plateau(progress, 0, 0.38f, 0.50f, 0.60f), Plateau(progress, 0.50f, 0.60f, 0.80f, 1));
+    public static (float WindUp, float Hit) BlowTiming(float progress) =>
+        (Plateau(progress, from: 0, full: 0.38f, fall: 0.50f, to: 0.60f), Plateau(progress, from: 0.50f, full: 0.60f, fall: 0.80f, to: 1));
 
     /// <summary>Factors for the size of a part: 1 leaves it as it is. The depth is the same as the width unless it is given.</summary>
     public static Vector3 Scaled(float width = 1, float height = 1, float? depth = null) => new(width, height, depth ?? width);

@@ -3,6 +3,7 @@ namespace Content;
 /// <summary>The movements of all monsters, pets and things. Each hero has a class of its own, such as <see cref="Swordfighter"/>.</summary>
 public static class MovementSets
 {
+    /// <summary>Monsters: how each kind stands, runs and attacks.</summary>
     public static readonly MovementSet
         Hopper = Monster(MonsterMoves.Idle, MonsterMoves.Hop, PetMoves.Pounce),
         Spitter = Monster(MonsterMoves.Idle, MonsterMoves.Waddle, MonsterMoves.ShootBlowpipe),
@@ -34,6 +35,7 @@ public static class MovementSets
     public static readonly MovementSet
         Trotter = Pet(PetMoves.Trot), Bounder = Pet(PetMoves.Bound), Floater = Pet(MonsterMoves.Float), Slitherer = Pet(PetMoves.Slither);
 
+    /// <summary>Things, which have only the movements that they need.</summary>
     public static readonly MovementSet
         CrystalHeart = new() { ["Idle"] = ThingMoves.HeartIdle, ["Hurt"] = ThingMoves.HeartHurt, ["Death"] = ThingMoves.HeartDeath },
         Chest = new() { ["Idle"] = ThingMoves.ChestIdle, ["Open"] = ThingMoves.ChestOpen },

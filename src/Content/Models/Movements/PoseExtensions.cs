@@ -14,7 +14,7 @@ public static class PoseExtensions
         direction = Vector3.Normalize(direction);
         Vector3 rest = arm == Bone.ArmL ? RestDirectionL : RestDirectionR, axis = Vector3.Cross(rest, direction);
         var rotation = Quaternion.Normalize(new(axis, 1 + Vector3.Dot(rest, direction)));
-        return p.Aim(arm, rotation, weight).RotateTo(arm == Bone.ArmL ? Bone.HandL : Bone.HandR, Turned(), weight);
+        return p.Aim(arm, rotation, weight).RotateTo(arm == Bone.ArmL ? Bone.HandL : Bone.HandR, Vector3.Zero, weight);
     }
 
     /// <summary>Turns the body further, such as by Turned(forward: 20), and the head back, so that the face keeps looking ahead.</summary>
@@ -24,6 +24,10 @@ public static class PoseExtensions
         p[Bone.Head].Angles -= rotation * new Vector3(0.6f, 0.85f, 0.6f) * weight;
         return p;
     }
+
+    /// <summary>Turns what was swung: Swung(forward: 90).Turned(left: 30) is an arm that points ahead, and a little to the left.</summary>
+    public static Vector3 Turned(this Vector3 rotation, float? left = null, float? right = null) =>
+        rotation with { Y = Directions.Turned(left: left, right: right).Y };
 
     /// <summary>Turns these bones as far to the right as they are turned to the left, or the reverse: for a blow that comes back from the other side.</summary>
     public static Pose TurnOtherWay(this Pose p, params Bone[] bones)

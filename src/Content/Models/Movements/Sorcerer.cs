@@ -20,7 +20,7 @@ public sealed class Sorcerer : Fighter
         p[Bone.Root].Offset = Up(0.16f + 0.05f * sway);
         p[Bone.Body].Angles = Turned(forward: 26, left: 6 * sway);
         p[Bone.Head].Angles = Turned(back: 30, right: 5 * sway);
-        p[Bone.Hair].Angles = Turned(forward: -14 + 5 * sway, leanRight: 24 + 6 * Sin(t * 0.9f + 0.2f));
+        p[Bone.Hair].Angles = Turned(back: 14 - 5 * sway, leanRight: 24 + 6 * Sin(t * 0.9f + 0.2f));
         p[Bone.LegL].Angles = Swung(back: 40 + 8 * kick, left: 4);
         p[Bone.LegR].Angles = Swung(back: 46 - 8 * kick, right: 4);
         p[Bone.FootL].Angles = p[Bone.FootR].Angles = Swung(back: 20);

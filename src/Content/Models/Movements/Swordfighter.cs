@@ -37,7 +37,7 @@ public sealed class Swordfighter : Fighter
     private static readonly KeyPose SwingStance = new()
     {
         Head = Turned(back: 26),
-        ArmR = Turned(back: 75),
+        ArmR = Swung(forward: 75),
         HandR = Turned(),
         Tool = Turned(forward: 75),
     };
