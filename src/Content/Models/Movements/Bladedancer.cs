@@ -18,7 +18,7 @@ public sealed class Bladedancer : Fighter
     {
         var windUp = Plateau(progress, from: 0, full: 0.3f, fall: 0.38f, to: 0.55f);
         var hit = Plateau(progress, from: 0.38f, full: 0.55f, fall: 0.75f, to: 1);
-        SwingCape(p, windUp, hit);
+        SwingCape(p, windUp, hit); // his scarf
         switch (step)
         {
             case 0:

@@ -1,6 +1,9 @@
 namespace Content;
 
-/// <summary>Movements of Pepper, who throws fire with a pan: from the right, from the left, then during a turn. A pepper mill is in the left hand.</summary>
+/// <summary>
+/// Movements of Pepper, who throws fire with a pan: from the right, from the left, then during a turn. A pepper mill is in the left hand. The hat is the bone
+/// Hair, and the bow of the apron the bone Cape.
+/// </summary>
 public sealed class Cook : Fighter
 {
     protected override bool HoldsWeaponAhead => true;
@@ -51,7 +54,7 @@ public sealed class Cook : Fighter
         var hit = Plateau(progress, from: 0.36f, full: 0.50f, fall: 0.74f, to: 1);
         var side = step == 1 ? -1 : 1; // the second blow comes from the left
         p[Bone.Hair].Angles = Turned(forward: 16 * hit - 10 * windUp, leanRight: side * 8 * (windUp - hit));
-        p[Bone.Cape].Angles = Turned(forward: 4 + 24 * hit); // the bow of her apron
+        p[Bone.Cape].Angles = Turned(forward: 4 + 24 * hit);
         p[Bone.LegL].Angles = Swung(forward: side * 26 * hit, left: 8);
         p[Bone.LegR].Angles = Swung(back: side * 24 * hit, right: 8);
         if (step == 2) return Whirl(p, progress);
@@ -133,7 +136,7 @@ public sealed class Cook : Fighter
     /// <summary>The mill turns to and fro, and the head with it.</summary>
     private static readonly KeyPose MillTurn = new() { Head = Turned(leanRight: 6), HandL = Turned(left: 24), Hair = Turned(leanRight: 5) };
 
-    /// <summary>The body bends back, and both hands are up. The pan points away from her, to the right.</summary>
+    /// <summary>The body bends back, and both hands are up. The pan points away, to the right.</summary>
     private static readonly KeyPose Burst = new()
     {
         Body = Turned(back: 20),

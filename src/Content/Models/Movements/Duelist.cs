@@ -30,7 +30,7 @@ public sealed class Duelist : Fighter
 
     private static readonly KeyPose Breath = new() { Head = Turned(forward: 2), ArmR = Swung(right: 3), ArmL = Swung(left: 3) };
 
-    /// <summary>Makes both ends of the scarf flutter, one a little later than the other, and the hair with them.</summary>
+    /// <summary>Makes both ends of the scarf (Cape and Tail) flutter, one a little later than the other, and the hair with them.</summary>
     private static void Flutter(Pose p, float t, float speed, float degrees)
     {
         p[Bone.Cape].Angles = Turned(forward: degrees * Sin(t * speed), left: degrees * Sin(t * speed + 0.3f));

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Movements of friends without weapons, who wave, and throw things that help the heroes.</summary>
+/// <summary>Movements of friends who do not fight, but wave, and throw things that help the heroes. Some have a backpack (Cape) and an animal's tail.</summary>
 public sealed class Helper : Fighter
 {
     protected override void HoldWeapons(Pose p, float t, bool isRunning)

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Movements of Coil, who aims a rod with both hands. The rod charges, fires and pushes her back.</summary>
+/// <summary>Movements of Coil, who aims a rod with both hands: it charges, fires and pushes her back. The generator on her back is the bone Tail.</summary>
 public sealed class Inventor : Fighter
 {
     protected override bool HoldsWeaponAhead => true;

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Movements of Floe, who calls rain with a drum in the left hand: two beats, then a beat with a leap.</summary>
+/// <summary>Movements of Floe, who is dressed as a whale and calls rain with a drum in the left hand: two beats, then a beat with a leap.</summary>
 public sealed class Shaman : Fighter
 {
     protected override bool HoldsWeaponAhead => true;
@@ -70,7 +70,7 @@ public sealed class Shaman : Fighter
         Tail = Turned(forward: 10),
     };
 
-    /// <summary>The stick is on the drum, and the whale's tail (Tail) flaps.</summary>
+    /// <summary>The stick is on the drum, and the whale's tail flaps.</summary>
     private static readonly KeyPose StickDown = new()
     {
         ReachR = Left(0.1f).Up(0.2f).Ahead(0.95f),

@@ -1,12 +1,14 @@
 namespace Content;
 
-/// <summary>Movements of Thistle, who casts with a short wand: a quick swing to the side, a swing back, then a throw from over the head.</summary>
+/// <summary>
+/// Movements of Thistle, who casts with a short wand: a quick swing to the side, a swing back, then a throw from over the head. Her hat is the bone Hair.
+/// </summary>
 public sealed class Witch : Fighter
 {
     protected override void HoldWeapons(Pose p, float t, bool isRunning)
     {
         if (isRunning) p.Reach(Bone.ArmR, Right(0.75f).Down(0.35f).Ahead(0.45f + 0.1f * Sin(t * Pace)));
-        p.Aim(Bone.Tool, Turned(forward: isRunning ? 14 : -4, leanRight: 22));
+        p.Aim(Bone.Tool, isRunning ? Turned(forward: 14, leanRight: 22) : Turned(back: 4, leanRight: 22));
     }
 
     protected override void AdjustPortrait(Pose p, float t)
