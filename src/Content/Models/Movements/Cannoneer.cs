@@ -57,6 +57,8 @@ public sealed class Cannoneer : Fighter
         return p.Combine((ShootStance, 1), (TakeAim, aim), (Recoil, kick));
     }
 
+    // Aim and recoil are added to the stance.
+
     private static readonly KeyPose ShootStance = new()
     {
         Body = Turned(left: 4, leanRight: 3),

@@ -58,13 +58,15 @@ public sealed class Cook : Fighter
         p[Bone.LegL].Angles = Swung(forward: side * 26 * hit, left: 8);
         p[Bone.LegR].Angles = Swung(back: side * 24 * hit, right: 8);
         if (step == 2) return Whirl(p, progress);
-        p.Combine((PanLow, windUp), (PanHigh, hit), (PanAhead, 1));
+        p.Combine((PanLow, windUp), (PanHigh, hit), (Stance, 1));
         if (step == 1) p.TurnOtherWay(Bone.Body, Bone.Head, Bone.ArmR, Bone.Tool);
         p[Bone.Tool].Angles += Turned(right: 14 * hit);
         return p;
     }
 
-    private static readonly KeyPose PanAhead = new()
+    // First blow: the pan comes from the right. The second one turns the other way. Wind-up (PanLow) and hit (PanHigh) are added to the stance.
+
+    private static readonly KeyPose Stance = new()
     {
         Head = Turned(back: 24),
         ArmR = Swung(forward: 30),

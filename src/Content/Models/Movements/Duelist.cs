@@ -78,6 +78,8 @@ public sealed class Duelist : Fighter
         return Whirl(p, Ease(progress, from: 0.18f, to: 0.62f), turns: 1, height: 0.55f * Peak(progress, from: 0.12f, top: 0.36f, to: 0.60f));
     }
 
+    // Wind-up and hit are added to the stance: they say how far each part turns from there.
+
     // First blow: a cut across, with a long step.
 
     private static readonly KeyPose CutStance = new()

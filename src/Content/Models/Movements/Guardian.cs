@@ -68,6 +68,8 @@ public class Guardian : Fighter
         }
     }
 
+    // Wind-up and hit are added to the stance: they say how far each part turns from there.
+
     // First blow: from behind the shoulder down to the ground, with the whole body.
 
     private static readonly KeyPose BlowDownStance = new()

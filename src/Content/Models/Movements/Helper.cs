@@ -25,6 +25,8 @@ public sealed class Helper : Fighter
         return p.Combine((ThrowStance, 1), (ThrowWindUp, windUp), (Throw, hit));
     }
 
+    // Wind-up and throw are added to the stance.
+
     private static readonly KeyPose ThrowStance = new()
     {
         Head = Turned(back: 20),

@@ -29,7 +29,7 @@ public sealed class Mage : Fighter
         return p.Blend((StaffOut, MathF.Sin(turn * MathF.PI)));
     }
 
-    // First blow: the staff is raised high, then swung at the enemy.
+    // First blow: the staff is raised high, then swung at the enemy. Wind-up and hit are added to the stance.
 
     private static readonly KeyPose SwingStance = new()
     {

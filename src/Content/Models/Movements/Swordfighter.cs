@@ -32,7 +32,7 @@ public sealed class Swordfighter : Fighter
         return p;
     }
 
-    // First blow: a wide swing from right to left. The second one swings back.
+    // First blow: a wide swing from right to left. The second one swings back. Wind-up and hit are added to the stance.
 
     private static readonly KeyPose SwingStance = new()
     {
