@@ -5,12 +5,14 @@ public sealed class Archer : Fighter
 {
     protected override bool HasTwoWeapons => true;
 
+    /// <summary>The bow hangs in the left hand.</summary>
     protected override void HoldWeapons(Pose p, float t, bool isRunning)
     {
         p[Bone.ArmL].Angles += Swung(forward: 25);
         p[Bone.HandL].Angles = Swung(forward: 10);
     }
 
+    /// <summary>In portraits, the bow stands upright beside the body.</summary>
     protected override void AdjustPortrait(Pose p, float t)
     {
         p[Bone.ArmL].Angles = Swung(forward: 14, left: 4);

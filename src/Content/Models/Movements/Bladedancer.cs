@@ -6,8 +6,10 @@ public sealed class Bladedancer : Fighter
     protected override bool HoldsWeaponAhead => true;
     protected override bool HasTwoWeapons => true;
 
+    /// <summary>Both blades point ahead and a little up.</summary>
     protected override void HoldWeapons(Pose p, float t, bool isRunning) => p[Bone.HandR].Angles = p[Bone.HandL].Angles = Swung(forward: 30);
 
+    /// <summary>In portraits, both blades point up, one on each side of the face.</summary>
     protected override void AdjustPortrait(Pose p, float t)
     {
         p[Bone.HandR].Angles = Swung(forward: 62, left: 24);

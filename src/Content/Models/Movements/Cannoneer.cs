@@ -21,6 +21,7 @@ public sealed class Cannoneer : Fighter
         return p;
     }
 
+    /// <summary>In portraits, the barrel points up, away from the head.</summary>
     protected override void AdjustPortrait(Pose p, float t)
     {
         p[Bone.Head].Angles = Turned(back: 2, left: 6, leanRight: 4);

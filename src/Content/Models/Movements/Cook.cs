@@ -26,6 +26,7 @@ public sealed class Cook : Fighter
         return p;
     }
 
+    /// <summary>In portraits, the pan points at the viewer.</summary>
     protected override void AdjustPortrait(Pose p, float t)
     {
         p[Bone.Head].Angles = Turned(back: 2, left: 4, leanRight: 5);

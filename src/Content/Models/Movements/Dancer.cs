@@ -6,6 +6,7 @@ public sealed class Dancer : Fighter
     protected override bool HoldsWeaponAhead => true;
     protected override bool HasTwoWeapons => true;
 
+    /// <summary>Both fans are spread out at her sides, and sway with her.</summary>
     protected override void HoldWeapons(Pose p, float t, bool isRunning)
     {
         var sway = Sin(t * (isRunning ? 0.95f : 0.55f));
@@ -15,6 +16,7 @@ public sealed class Dancer : Fighter
         p.Aim(Bone.HandL, Turned(forward: isRunning ? 0 : 18, left: 58)).Aim(Bone.Tool, Turned(forward: isRunning ? 0 : 18, right: 58));
     }
 
+    /// <summary>In portraits, both fans face the viewer.</summary>
     protected override void AdjustPortrait(Pose p, float t)
     {
         p.Reach(Bone.ArmL, Left(0.85f).Down(0.45f).Ahead(0.3f)).Reach(Bone.ArmR, Right(0.85f).Down(0.1f).Ahead(0.3f));

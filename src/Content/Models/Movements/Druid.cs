@@ -3,12 +3,14 @@ namespace Content;
 /// <summary>Movements of Briar, who fights with a long staff that ends in a biting plant. The blows are slow and wide.</summary>
 public sealed class Druid : Fighter
 {
+    /// <summary>The staff stands upright beside the head, and sways a little.</summary>
     protected override void HoldWeapons(Pose p, float t, bool isRunning)
     {
         if (isRunning) p.Reach(Bone.ArmR, Right(0.8f).Down(0.45f).Ahead(0.35f + 0.12f * Sin(t * Pace)));
         p.Aim(Bone.Tool, Turned(forward: isRunning ? 24 : 0, leanRight: 16 + 2 * Sin(t * 0.55f)));
     }
 
+    /// <summary>In portraits, the left hand is held out.</summary>
     protected override void AdjustPortrait(Pose p, float t)
     {
         p.Reach(Bone.ArmL, Left(0.7f).Down(0.1f).Ahead(0.6f));

@@ -29,6 +29,7 @@ public sealed class Drummer : Fighter
         return p;
     }
 
+    /// <summary>In portraits, the ring of drums stands still.</summary>
     protected override void AdjustPortrait(Pose p, float t)
     {
         p[Bone.Head].Angles = Turned(back: 2, left: 5, leanRight: 3);

@@ -40,6 +40,7 @@ public sealed class Duelist : Fighter
         p[Bone.Hair].Angles = Turned(forward: degrees * 0.6f * Sin(t * speed - 0.1f), leanRight: degrees * 0.5f * Sin(t * speed + 0.2f));
     }
 
+    /// <summary>In portraits, the blade points up beside the head.</summary>
     protected override void AdjustPortrait(Pose p, float t)
     {
         p[Bone.Head].Angles = Turned(back: 2, left: 20, leanRight: 4);

@@ -23,12 +23,13 @@ public sealed class Flail : Guardian
         return SwingChain(p, down: 62 + 8 * Sin(t * 0.45f), left: 16 * Sin(t * 0.45f - 0.2f));
     }
 
+    /// <summary>In portraits, the ball hangs straight down from the stick.</summary>
     protected override void AdjustPortrait(Pose p, float t)
     {
         base.AdjustPortrait(p, t);
         p[Bone.ArmR].Angles = Swung(forward: 50, right: 22);
         p[Bone.HandR].Angles = Turned(back: 42, right: 24);
-        p[Bone.Tool].Angles = Turned(forward: 122); // the ball hangs straight down
+        p[Bone.Tool].Angles = Turned(forward: 122);
     }
 
     protected override Pose Run(Pose p, float t)

@@ -15,6 +15,7 @@ public sealed class Giant : Guardian
         return p;
     }
 
+    /// <summary>In portraits, the left fist hangs beside the body.</summary>
     protected override void AdjustPortrait(Pose p, float t)
     {
         base.AdjustPortrait(p, t);

@@ -28,6 +28,7 @@ public class Guardian : Fighter
         return p;
     }
 
+    /// <summary>In portraits, the shield is beside the body, and the weapon points up.</summary>
     protected override void AdjustPortrait(Pose p, float t)
     {
         p[Bone.Head].Angles = Turned(back: 2, left: 4, leanRight: 3);

@@ -6,6 +6,7 @@ public sealed class Gunslinger : Fighter
     protected override bool HoldsWeaponAhead => true;
     protected override bool HasTwoWeapons => true;
 
+    /// <summary>Both pistols point ahead and outwards: a little down, or a little up during a run.</summary>
     protected override void HoldWeapons(Pose p, float t, bool isRunning)
     {
         var step = isRunning ? Sin(t * Pace) : 0;
@@ -15,6 +16,7 @@ public sealed class Gunslinger : Fighter
         if (isRunning) p[Bone.Hair].Angles = Turned(back: 30 - 8 * MathF.Abs(step), leanLeft: 32 - 10 * step); // the plait streams behind
     }
 
+    /// <summary>In portraits, the right pistol points up, the left one to the ground.</summary>
     protected override void AdjustPortrait(Pose p, float t)
     {
         p.Reach(Bone.ArmL, Left(0.75f).Down(0.5f).Ahead(0.4f)).Reach(Bone.ArmR, Right(0.8f).Up(0.1f).Ahead(0.5f));

@@ -3,6 +3,7 @@ namespace Content;
 /// <summary>Movements of friends who do not fight, but wave, and throw things that help the heroes. Some have a backpack (Cape) and an animal's tail.</summary>
 public sealed class Helper : Fighter
 {
+    /// <summary>Backpack and tail sway.</summary>
     protected override void HoldWeapons(Pose p, float t, bool isRunning)
     {
         if (isRunning)

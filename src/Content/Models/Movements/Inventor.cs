@@ -5,12 +5,14 @@ public sealed class Inventor : Fighter
 {
     protected override bool HoldsWeaponAhead => true;
 
+    /// <summary>The rod is held out to the right, with its end up.</summary>
     protected override void HoldWeapons(Pose p, float t, bool isRunning)
     {
         p.Reach(Bone.ArmR, Right(0.8f).Down(0.45f).Ahead(0.4f));
         p.Aim(Bone.Tool, Turned(back: isRunning ? 10 : 34, right: 52));
     }
 
+    /// <summary>In portraits, the rod points at the viewer, and a little down.</summary>
     protected override void AdjustPortrait(Pose p, float t) => p.Reach(Bone.ArmR, Right(0.7f).Down(0.5f).Ahead(0.5f))
         .Aim(Bone.Tool, Turned(forward: 18, right: 10));
 

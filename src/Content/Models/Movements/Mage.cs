@@ -3,6 +3,7 @@ namespace Content;
 /// <summary>Movements of Frost and Viper, who fight with a long staff: a swing from above, a thrust ahead, then a whole turn with the staff held out.</summary>
 public sealed class Mage : Fighter
 {
+    /// <summary>The staff stands beside the head, and leans out a little.</summary>
     protected override void HoldWeapons(Pose p, float t, bool isRunning)
     {
         p[Bone.HandR].Angles = Swung(forward: 25);
@@ -10,6 +11,7 @@ public sealed class Mage : Fighter
         if (isRunning) p[Bone.Hair].Angles += Turned(forward: 14); // long hair streams behind
     }
 
+    /// <summary>In portraits, the staff leans out, away from the head.</summary>
     protected override void AdjustPortrait(Pose p, float t) => p[Bone.Tool].Angles = Turned(forward: 48, leanRight: 14);
 
     protected override Pose Strike(Pose p, float progress, int step)

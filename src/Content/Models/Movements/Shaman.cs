@@ -6,6 +6,7 @@ public sealed class Shaman : Fighter
     protected override bool HoldsWeaponAhead => true;
     protected override bool HasTwoWeapons => true;
 
+    /// <summary>The drum lies flat in the left hand, and the stick is ready in the right one.</summary>
     protected override void HoldWeapons(Pose p, float t, bool isRunning)
     {
         p.Reach(Bone.ArmL, Left(0.75f).Down(0.35f).Ahead(0.55f)).Reach(Bone.ArmR, Right(0.8f).Down(0.4f).Ahead(0.45f));
@@ -13,6 +14,7 @@ public sealed class Shaman : Fighter
         p[Bone.Root].Scale = new(0.9f); // the smallest hero
     }
 
+    /// <summary>In portraits, the drum faces the viewer, and the stick is raised.</summary>
     protected override void AdjustPortrait(Pose p, float t)
     {
         p.Reach(Bone.ArmL, Left(0.8f).Down(0.3f).Ahead(0.5f)).Reach(Bone.ArmR, Right(0.8f).Up(0.2f).Ahead(0.5f));

@@ -3,6 +3,7 @@ namespace Content;
 /// <summary>Movements of Cinder: the right hand throws fire, the left hand guides the floating book (Extra). Instead of running, the figure floats.</summary>
 public sealed class Sorcerer : Fighter
 {
+    /// <summary>The left hand is below the book. The right one trails behind while the figure floats ahead.</summary>
     protected override void HoldWeapons(Pose p, float t, bool isRunning)
     {
         p.Reach(Bone.ArmL, Left(0.75f).Down(0.15f).Ahead(0.65f))
@@ -10,6 +11,7 @@ public sealed class Sorcerer : Fighter
         p[Bone.Extra].Angles = Turned(forward: isRunning ? 10 : 4 * Sin(t * 0.45f), leanRight: 3 * Sin(t * 0.3f));
     }
 
+    /// <summary>In portraits, the right hand is raised.</summary>
     protected override void AdjustPortrait(Pose p, float t) => p.Reach(Bone.ArmR, Right(0.8f).Up(0.25f).Ahead(0.5f));
 
     /// <summary>Floats above the ground, leans forward and lets the legs trail behind.</summary>

@@ -5,12 +5,14 @@ public sealed class Swordfighter : Fighter
 {
     protected override bool HoldsWeaponAhead => true;
 
+    /// <summary>The sword points to the right, and backwards during a run.</summary>
     protected override void HoldWeapons(Pose p, float t, bool isRunning)
     {
         p[Bone.HandR].Angles = Swung(forward: 20);
-        p[Bone.Tool].Angles = isRunning ? Turned(forward: 20, right: 150) : Turned(back: 8, right: 38); // points behind her when she runs
+        p[Bone.Tool].Angles = isRunning ? Turned(forward: 20, right: 150) : Turned(back: 8, right: 38);
     }
 
+    /// <summary>In portraits, the sword points up beside the head.</summary>
     protected override void AdjustPortrait(Pose p, float t)
     {
         p[Bone.HandR].Angles = Swung(forward: 80);

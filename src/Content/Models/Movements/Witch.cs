@@ -5,15 +5,17 @@ namespace Content;
 /// </summary>
 public sealed class Witch : Fighter
 {
+    /// <summary>The wand stands upright in the right hand, which is held out during a run.</summary>
     protected override void HoldWeapons(Pose p, float t, bool isRunning)
     {
         if (isRunning) p.Reach(Bone.ArmR, Right(0.75f).Down(0.35f).Ahead(0.45f + 0.1f * Sin(t * Pace)));
         p.Aim(Bone.Tool, isRunning ? Turned(forward: 14, leanRight: 22) : Turned(back: 4, leanRight: 22));
     }
 
+    /// <summary>In portraits, the right hand holds the wand beside the hat, and the left one is a fist on the hip.</summary>
     protected override void AdjustPortrait(Pose p, float t)
     {
-        p.Reach(Bone.ArmL, Left(0.8f).Down(0.35f).Ahead(0.1f)).RotateTo(Bone.HandL, Swung(right: 70)); // a fist on the hip
+        p.Reach(Bone.ArmL, Left(0.8f).Down(0.35f).Ahead(0.1f)).RotateTo(Bone.HandL, Swung(right: 70));
         p.Aim(Bone.Tool, Turned(forward: 4, leanRight: 16));
     }
 
