@@ -68,7 +68,7 @@ internal readonly record struct CameraPose(Vector3 Position, Quaternion Rotation
 /// <summary>How a camera projects what it sees.</summary>
 /// <param name="FieldOfView">Vertical field of view in degrees.</param>
 /// <param name="ViewHeight">Height of the view in units, without perspective; 0 with perspective.</param>
-/// <param name="Shift">Shift of the view to the right and up, as a share of its size.</param>
+/// <param name="Shift">How far everything is moved to the right and up in the view, as a share of the view's size.</param>
 /// <param name="Near">Things nearer than this are not drawn.</param>
 /// <param name="Far">Things farther away than this are not drawn.</param>
 /// <param name="Leans">Whether standing things are drawn tilted, see <see cref="Lean"/>.</param>

@@ -22,7 +22,7 @@ public sealed class SceneCamera : Component
 
     public float Near = 0.3f, Far = 120;
 
-    /// <summary>Shift of the view to the right and up, as a share of its size.</summary>
+    /// <summary>How far everything is moved to the right and up in the view, as a share of the view's size.</summary>
     public Vector2 LensShift;
 
     /// <summary>Whether standing things are drawn tilted, as a steep camera needs it; see <see cref="Lean"/>.</summary>

@@ -58,7 +58,7 @@ public sealed class VirtualCamera : Component
     /// <summary>Units around a single second target that must be visible: the camera draws back until they are. 0 turns this off.</summary>
     public float RoomBeside;
 
-    /// <summary>Shift of the view to the right and up, as a share of its size.</summary>
+    /// <summary>How far everything is moved to the right and up in the view, as a share of the view's size.</summary>
     public Vector2 LensShift;
 
     /// <summary>Strength of the camera shake: 0 for none, 1 for a heavy blow.</summary>
