@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Base class of the units that fight: heroes, monsters and pets.</summary>
 public abstract partial class CombatUnit : BattleEntity
 {
-    /// <summary>The camera shakes when a single hit costs the player's hero at least this share of his full health.</summary>
+    /// <summary>The camera shakes when a single hit does the player's hero at least this much damage, as a share of his full health.</summary>
     private const float HeavyHitShare = 0.08f;
 
     /// <summary>Adds the components of all fighters. Subclasses add the actor state last: it follows what the actions did in the same step.</summary>

@@ -6,7 +6,7 @@ public sealed partial class Buff
     /// <summary>A delegate for each group, which a timer can run. They are created when needed and kept with the pooled object.</summary>
     private readonly List<Action> timedGroups = [];
 
-    /// <summary>Subscribes only to events to which the rules react: a unit has many buffs, and most of them have no rules.</summary>
+    /// <summary>Subscribes only to events to which the buff reacts: a unit has many buffs, and many of them react to nothing.</summary>
     private void Listen()
     {
         ruleEventMask = 0;

@@ -34,7 +34,7 @@ public static partial class CombatRules
         AddElementShield(unit, unit.GetAttribute(EPA.ElementShield));
     }
 
-    /// <summary>Gives a unit a buff, unless it is immune or the chance of the buff fails. Most buffs add their level to that of a running one.</summary>
+    /// <summary>Gives a unit a buff, unless it is immune or the chance of the buff fails. A running buff starts again, at the sum of both levels if that level exists.</summary>
     public static void AddBuff(int targetIdent, int buffId, int level, int sourceIdent, bool skipDead)
     {
         if (Find(targetIdent) is not { Buffs: { } buffs } target || (skipDead && target.IsDead) || Find(sourceIdent) is not { } source) return;

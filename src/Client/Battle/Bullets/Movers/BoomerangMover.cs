@@ -39,7 +39,7 @@ public sealed class BoomerangMover : BulletMover
     private void AccelerateTo(Vector3 velocity, float step) =>
         Bullet.Velocity = RandomUtil.MoveTowards(Bullet.Velocity, Definition.TurnRate, step, velocity);
 
-    /// <summary>Moves the bullet without turning it in the direction of flight, because it spins anyway.</summary>
+    /// <summary>Moves the bullet without turning it in the direction of flight: it comes back with its rear in front.</summary>
     private void Fly(float step)
     {
         Bullet.LastPosition = Transform.Position;
