@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>Sounds of streaks. Each victory in a row adds a note of the motif, then more instruments. Mini-games go up a scale instead.</summary>
+/// <summary>Sounds for a hero who defeats several others in a row: each adds a note of the motif, then more instruments. Mini-games and prize draws go up a scale.</summary>
 public static class StreakSounds
 {
     private static readonly string[] Motif = ["e5", "g5", "a5", "d6", "c6"];

@@ -14,7 +14,7 @@ public sealed class CakeLayer
     /// <summary>Speed at which a layer quivers after a blow, in radians a second, and how fast that fades.</summary>
     private const float QuiverSpeed = 22, QuiverDamping = 7;
 
-    /// <summary>Speed at which a loose layer rocks on the edge of the layer below, how fast that fades, and the degrees of the first tilt.</summary>
+    /// <summary>Speed at which a loose layer rocks on the edge of the layer below, how fast that fades, and the degrees that it would tilt if the rocking did not fade.</summary>
     private const float RockSpeed = 9, RockDamping = 3.5f, MaxTilt = 11;
 
     /// <summary>Share by which a falling layer is stretched, for each unit a second of its speed.</summary>
@@ -54,7 +54,7 @@ public sealed class CakeLayer
         transform.Object.Add(new Collider { Size = new Vector3(Width * 0.9f, Height, Width * 0.9f), Centre = new Vector3(0, Height / 2, 0) });
     }
 
-    /// <param name="strength">Share of its height by which the layer is squashed.</param>
+    /// <param name="strength">Share of its height by which the layer would be squashed if the quivering did not fade.</param>
     /// <param name="delay">Seconds until the blow arrives.</param>
     public void Strike(float strength, float delay)
     {

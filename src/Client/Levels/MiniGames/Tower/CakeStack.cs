@@ -15,7 +15,7 @@ public sealed class CakeStack
     /// <summary>How the tower trembles: degrees a second for each unit that a layer lands off the middle, stiffness, and how fast it calms down.</summary>
     private const float Shove = 9, Stiffness = 30, Damping = 1.6f;
 
-    /// <summary>Share by which a layer is squashed when it lands, and seconds until the layer below it is squashed too.</summary>
+    /// <summary>Strength of the blow for a layer that lands, see <see cref="CakeLayer.Strike"/>, and seconds until the layer below it is squashed too.</summary>
     private const float Squash = 0.34f, SquashDelay = 0.035f;
 
     /// <summary>How crane and camera rise to a new layer: units a second at most, and how quickly they cover the last bit.</summary>
