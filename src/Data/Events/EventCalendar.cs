@@ -10,7 +10,7 @@ public static class EventCalendar
     /// <summary>Number of weeks before an event's own week in which it does not fill free weeks.</summary>
     private const int QuietWeeks = 4;
 
-    /// <summary>Sets the weeks of all events by today's date. Called when the program starts and when a new day begins.</summary>
+    /// <summary>Sets the weeks of all events by today's date. Called when the program starts, when the hub opens and when a new day begins.</summary>
     public static void Update() => Write(ActivityConfigTable.Instance.GetAll(), TimeHelper.ServerDateTime);
 
     /// <summary>Writes the current or the next week of every event into its row.</summary>

@@ -34,7 +34,7 @@ public sealed class VirtualCamera : Component
 
     /// <summary>
     /// A second target. The view moves towards it, but only so far that the first one stays well visible. If it is a <see cref="TargetGroup"/>, the
-    /// camera also draws back until all members are visible.
+    /// camera also draws back until all members fit into the width of the view.
     /// </summary>
     public Transform? SecondTarget;
 
