@@ -119,7 +119,7 @@ public sealed class ModelWriter
         return nodes[(int)bone] = node;
     }
 
-    /// <summary>Number of each bone in the skin, which has only bones that the model uses. Soft joints need two bones with successive numbers.</summary>
+    /// <summary>Returns the index of each bone in the skin, which contains only the bones that the model uses, and their parents.</summary>
     private byte[] JointNumbers()
     {
         var numbers = new byte[Bones.Count];

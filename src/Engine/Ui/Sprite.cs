@@ -67,8 +67,8 @@ public sealed class Sprite
     }
 
     /// <summary>
-    /// Paints a picture onto a transparent background. If it gets much smaller, it is halved first, and blended with the next half: this looks like
-    /// mipmaps, which take three times as long.
+    /// Paints a picture onto a transparent background. If it gets much smaller, it is halved repeatedly, and the two sizes nearest to the wanted one are
+    /// blended: this looks like mipmaps, which take three times as long.
     /// </summary>
     private static void Draw(SKCanvas canvas, SKImage image, SKRect target, float scale)
     {

@@ -62,7 +62,7 @@ public sealed class TimerTests
                 if (ran.Count == beats) timer.Cancel(ref token);
                 // The event object of the cancelled timer is used again at once by the next one.
                 if (ran.Count == beats) timer.Schedule(number => ran.Add($"other {number}"), 1, 1000, 0);
-                throw new InvalidOperationException("A failing callback runs on.");
+                throw new InvalidOperationException("The timer must go on although this call fails.");
             },
             3, 100, 1000);
         var log = Engine.Log.Sink;

@@ -233,7 +233,7 @@ public abstract partial class BattleEntity : IObjPooled
     {
         Transform.SetPose(position, rotation);
         RaiseTeleport();
-        // Both values are those of the old position. The unit counts as visible until the next check.
+        // InView and NearView still belong to the old position. The unit counts as visible until the next check.
         SetShown(true);
         SetVisible(true);
     }

@@ -15,7 +15,7 @@ public sealed class FightIdleBattleMagicWnd : CardChoiceWnd
         TextRound.Key = "idle.card.question";
         // The player has to choose a card before the next day.
         ButtonClose.SetActive(false);
-        // No card would make the heroes stronger. The last one is chosen again, so that the next day can begin.
+        // If no card is left that would make the heroes stronger, the last one is chosen again, so that the next day can begin.
         if (!Offer()) Take(Picks[^1]);
     }
 
