@@ -105,7 +105,7 @@ public static class Body
     });
 
     /// <summary>
-    /// Adds closed eyes, which PoseExtensions.CloseEyes shows when the figure is hit or dizzy. They are on the bone WingR, which is free without wings.
+    /// Adds closed eyes, which PoseExtensions.CloseEyes shows when the figure is hit, dizzy or dead. They are on the bone WingR, which is free without wings.
     /// Call this after the face was added. If the head is a copy with another size and position, pass both.
     /// </summary>
     public static Sculpt ClosedEyes(this Sculpt s, string skin, float size = 1, Vector3 position = default)
