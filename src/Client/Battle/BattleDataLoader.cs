@@ -20,7 +20,7 @@ public sealed class BattleDataLoader : Singleton<BattleDataLoader>
 
     private Dictionary<int, LogicDefinition> LogicDefinitions => Wait(logicDefinitions);
 
-    /// <summary>Starts reading in the background, long before the first battle. Callers that need the data earlier wait for it.</summary>
+    /// <summary>Loads the files now, and decodes them in the background, long before the first battle. Callers that need the data earlier wait for it.</summary>
     public void Init() => reading = Task.WhenAll(
         Read<ActionSetConfig>(ActionSetLabel, set => actionSets[set.Ident] = set),
         Read<BulletConfig>(BulletLabel, bullet => bulletConfigs[bullet.Ident] = bullet),
