@@ -3,7 +3,7 @@ namespace Client;
 // Loads the player's data from the server when it may have changed there.
 public sealed partial class ClientNetworkManager
 {
-    /// <summary>Whether the server has changed the player in ways that are not known here, for example because replies were lost with the connection.</summary>
+    /// <summary>Whether the server may have changed the player in ways that are not known here, for example because replies were lost with the connection.</summary>
     public bool HasLostReplies { get; private set; }
 
     /// <summary>Called when only the server knows what has changed. Loads the player again, at once or as soon as the connection is back.</summary>
