@@ -43,6 +43,15 @@ public sealed class UpdateTests : IDisposable
         Assert.Equal("new", Announcement);
     }
 
+    [Fact]
+    public void An_update_that_arrived_just_before_the_game_was_closed_is_used_after_the_next_start()
+    {
+        using var game = Start("new");
+        SafeFile.Write(Path.Combine(GameFolder, File + ".update"), System.IO.File.ReadAllBytes(Path.Combine(UpdateFolder, File)));
+        game.RunUntil(() => Window<TitleWnd>.Exist, "the title page");
+        Assert.Equal("new", Announcement);
+    }
+
     [Theory]
     [InlineData("no source", "look for updates")]
     [InlineData("no network", "no network")]

@@ -41,15 +41,15 @@ public sealed class UpdateWnd : WindowComponent
         {
             var missing = ContentStore.DownloadSize(locators[i].Keys);
             yield return missing;
-            if (missing is { Status: ContentStatus.Succeeded, Result: > 0 })
+            if (missing.Status == ContentStatus.Succeeded)
             {
                 size += missing.Result;
                 keys.AddRange(locators[i].Keys);
             }
             Say("update.check.at", (i + 1f) / locators.Length);
         }
-        if (size <= 0) Start(Complete());
-        else if (Device.Reachability == Reachability.Wireless) Start(Download());
+        // Even if nothing is left to fetch, files may wait to be put in their place: the game was closed just before.
+        if (size <= 0 || Device.Reachability == Reachability.Wireless) Start(Download());
         else if (Device.Reachability == Reachability.None) GiveUp("update.offline");
         else Ask(Text("update.mobile", MathF.Max(size / Megabyte, MinShownSize)), () => Start(Download()));
     }
