@@ -64,7 +64,6 @@ public static partial class ContentStore
         var missing = Missing(wanted);
         var merged = new Dictionary<string, ContentEntry>(Entries);
         var source = UpdateSource ?? "";
-        var manifest = ManifestPath;
         var total = Math.Max(1, missing.Sum(entry => entry.Size));
         var done = 0L;
         return AddPending(new ContentWork<int>("Download", Task.Run(async () =>
@@ -74,14 +73,28 @@ public static partial class ContentStore
                 if (!IsFetched(entry)) await Fetch(source, entry);
                 done += entry.Size;
             }
-            foreach (var entry in missing) File.Move(DownloadPathOf(entry), PathOf(entry.File), overwrite: true);
             foreach (var key in wanted) merged[key] = availableUpdates[key];
-            ContentManifest.Write(manifest, merged.Values.Where(entry => entry != MixerEntry));
+            ContentManifest.Write(NewManifestPath, merged.Values.Where(entry => entry != MixerEntry));
+            FinishUpdate();
             return missing.Length;
         }), _ => entries = merged, () => (float)Interlocked.Read(ref done) / total));
     }
 
     private static string ManifestPath => Path.Combine(Folder, ContentManifest.FileName);
+
+    /// <summary>The manifest of an update whose files have all arrived. It exists until they are all in their place.</summary>
+    private static string NewManifestPath => ManifestPath + ".update";
+
+    /// <summary>
+    /// Puts the files of an update in their place, and then its manifest. If the program ends meanwhile, the next start goes on here: with new files and the
+    /// old manifest, the game could not start.
+    /// </summary>
+    private static void FinishUpdate()
+    {
+        if (!File.Exists(NewManifestPath)) return;
+        foreach (var entry in ContentManifest.Read(NewManifestPath).Where(IsFetched)) File.Move(DownloadPathOf(entry), PathOf(entry.File), overwrite: true);
+        File.Move(NewManifestPath, ManifestPath, overwrite: true);
+    }
 
     /// <summary>Returns one entry for each file that has to be downloaded.</summary>
     private static ContentEntry[] Missing(IEnumerable<string> keys)

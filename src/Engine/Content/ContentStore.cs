@@ -21,7 +21,15 @@ public static partial class ContentStore
     /// <exception cref="InvalidDataException">The manifest is missing or damaged. The message can be shown to the player.</exception>
     public static void Open()
     {
-        var manifest = Path.Combine(Folder, ContentManifest.FileName);
+        try
+        {
+            FinishUpdate();
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The update of the content cannot be finished: {exception.Message}");
+        }
+        var manifest = ManifestPath;
         if (!File.Exists(manifest)) throw new InvalidDataException($"{manifest} is missing: the game has no content. From its sources ./play makes it.");
         entries = ContentManifest.Read(manifest).Append(MixerEntry).ToDictionary(entry => entry.Address);
     }

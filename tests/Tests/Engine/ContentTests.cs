@@ -147,6 +147,22 @@ public sealed class ContentTests : IDisposable
         Assert.Equal(ContentStatus.Failed, WaitFor(ContentStore.CheckForUpdates()).Status);
     }
 
+    [Fact]
+    public void An_update_that_was_interrupted_while_it_replaced_files_is_finished_at_the_next_start()
+    {
+        ContentStore.UpdateSource = Pack("update", ("table", "data", "new"), ("zoo", "data", "1234567"));
+        // A folder in the place of the second file stops the update after the first.
+        var obstacle = Directory.CreateDirectory(Path.Combine(root, "game", "zoo.txt"));
+        Assert.Equal(ContentStatus.Failed, WaitFor(ContentStore.Download(CatalogKeys())).Status);
+        Assert.Equal("new", File.ReadAllText(Path.Combine(root, "game", "table.txt")));
+        obstacle.Delete();
+
+        ContentStore.Open();
+        Assert.Equal("new", Encoding.UTF8.GetString(ContentStore.LoadNow<byte[]>("table").Result!));
+        Assert.Equal("1234567", Encoding.UTF8.GetString(ContentStore.LoadNow<byte[]>("zoo").Result!));
+        Assert.Equal([], WaitFor(ContentStore.CheckForUpdates()).Result!);
+    }
+
     private static string[] CatalogKeys()
     {
         var catalogs = WaitFor(ContentStore.CheckForUpdates()).Result!;
