@@ -117,18 +117,46 @@ public sealed class IdleBattleTests : IDisposable
     [Fact]
     public void A_day_of_the_idle_battle_that_gives_a_card_has_no_battle()
     {
-        var target = IdleBattleTargetConfigTable.Instance.GetAll().Find(static day => day is { StageId: 0, Rewards.Count: 0 })!;
-        foreach (var idleBattle in new[] { IdleBattle, ServerIdleBattle })
-        {
-            idleBattle.Days[0].TargetGroup = target.GroupId;
-            idleBattle.Days[0].TargetIndex = target.TargetIndex;
-        }
-        WindowManager.RefreshAll();
+        SetDay(hasPresent: false);
         game.RunUntil(static () => Window<FightIdleBattleMagicWnd>.Exist, "the cards");
         Assert.DoesNotContain(Window<FightIdleBattleWnd>.Instance!.RootBattle.Object.GetAll<UIButton>(), static button => button.Object.Active);
         game.Run(0.5f);
         game.Press(Window<FightIdleBattleMagicWnd>.Instance!.MagicItems[0]);
         game.RunUntil(static () => Window<FightIdleBattleWnd>.Instance!.ButtonNextDay.Object.Active, "the end of the day");
+    }
+
+    /// <summary>The server has ended the day, but the answer is lost. It refuses a second choice or present, so the player could not go on.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_day_without_a_battle_also_ends_if_the_connection_breaks(bool hasPresent)
+    {
+        var net = (MemoryTransport)Transport.Current;
+        SetDay(hasPresent);
+        game.RunUntil(() => hasPresent ? Window<FightIdleBattleWnd>.Instance!.ButtonReward.Object.Active : Window<FightIdleBattleMagicWnd>.Exist, "the present or the cards");
+        game.Run(0.5f);
+        net.Delay = 0.3f;
+        if (hasPresent) game.Click("ButtonReward");
+        else game.Press(Window<FightIdleBattleMagicWnd>.Instance!.MagicItems[0]);
+        game.RunUntil(static () => ServerIdleBattle.Days[0].State == ActivityState.Finished, "the server");
+        net.Drop();
+        game.RunUntil(static () => Window<ReconnectionWnd>.Exist, "the reconnection");
+        game.RunUntil(static () => Window<FightIdleBattleWnd>.Instance!.ButtonNextDay.Object.Active && !Window<FightIdleBattleMagicWnd>.Exist, "the end of the day");
+        game.Run(1);
+        AssertAgreement();
+    }
+
+    /// <summary>Makes the first day one without a battle, which brings a present or a choice of cards.</summary>
+    private static void SetDay(bool hasPresent)
+    {
+        var target = IdleBattleTargetConfigTable.Instance.GetAll().Find(day => day.StageId == 0 && day.Rewards.Count > 0 == hasPresent)!;
+        foreach (var idleBattle in new[] { IdleBattle, ServerIdleBattle })
+        {
+            idleBattle.Days[0].TargetGroup = target.GroupId;
+            idleBattle.Days[0].TargetIndex = target.TargetIndex;
+            if (hasPresent) idleBattle.Days[0].State = ActivityState.Received;
+        }
+        WindowManager.RefreshAll();
     }
 
     private static void AssertAgreement()

@@ -21,7 +21,7 @@ public sealed class FightIdleBattleMagicWnd : CardChoiceWnd
 
     protected override void Choose(MagicConfig card) => Take(card.Id);
 
-    private void Take(int card) => SendRequest(EOpCode.RequestIdleBattleMagicCmd, new IdleBattleMagicRequest(card), _ =>
+    private void Take(int card) => SendRequestOnce(EOpCode.RequestIdleBattleMagicCmd, new IdleBattleMagicRequest(card), _ =>
     {
         ReloadIfRefused(IdleBattleRules.DoPickCard(IdleBattle, card));
         OnClickButtonClose();

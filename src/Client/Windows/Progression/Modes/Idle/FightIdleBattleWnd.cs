@@ -105,9 +105,11 @@ public sealed class FightIdleBattleWnd : WindowComponent
     private void OnClickButtonReward()
     {
         var rewards = IdleBattleRules.TargetOf(IdleBattle)?.Rewards ?? [];
-        SendRequest(EOpCode.RequestIdleBattleRewardCmd, new IdleBattleRewardRequest(), _ =>
+        SendRequestOnce(EOpCode.RequestIdleBattleRewardCmd, new IdleBattleRewardRequest(), reply =>
         {
-            ReloadIfRefused(IdleBattleRules.DoTakePresent(Player, IdleBattle));
+            // After a lost connection the player has been loaded again, with the present in his bag, but not the record of the idle battle.
+            if (reply.IsRepeated) IdleBattle.Days[^1].State = ActivityState.Finished;
+            else ReloadIfRefused(IdleBattleRules.DoTakePresent(Player, IdleBattle));
             ShowRewards(rewards);
         });
     }
