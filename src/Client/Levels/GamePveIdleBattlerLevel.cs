@@ -101,6 +101,16 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
         base.OnDestroyed();
     }
 
+    /// <summary>
+    /// Returns the player to whom the rules give the rewards of a day. If the server repeats its answer after a lost connection, this is a copy: the player
+    /// himself was loaded again and has the rewards already, but the record of the idle battle still needs the change.
+    /// </summary>
+    internal static PlayerData ReceiverOf(ResponseMessage reply)
+    {
+        var player = PlayerManager.Instance.PlayerData;
+        return reply.IsRepeated ? SerializeHelper.DeepCopy(player) : player;
+    }
+
     /// <summary>Spawns a hero who fights by himself: without a user id he is not steered by the player.</summary>
     private static void SpawnFighter(int hero, Transform spawnPoint)
     {
@@ -131,9 +141,9 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
         var health = new OrderedDictionary<int, int>();
         foreach (var (hero, fighter) in fighters) health[hero] = fighter.IsDead ? 0 : HealthOf(fighter);
         var rewards = isWon ? IdleBattleRules.TargetOf(IdleBattle)?.Rewards : null;
-        UIHelper.SendRequest(EOpCode.RequestIdleBattleFinishCmd, new IdleBattleFinishRequest(isWon, health), _ =>
+        UIHelper.SendRequestOnce(EOpCode.RequestIdleBattleFinishCmd, new IdleBattleFinishRequest(isWon, health), reply =>
         {
-            UIHelper.ReloadIfRefused(IdleBattleRules.DoFight(PlayerManager.Instance.PlayerData, IdleBattle, isWon, health));
+            UIHelper.ReloadIfRefused(IdleBattleRules.DoFight(ReceiverOf(reply), IdleBattle, isWon, health));
             UIHelper.ShowRewards(rewards ?? []);
             ShowCamp();
         }, refusal =>

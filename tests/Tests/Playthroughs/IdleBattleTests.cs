@@ -125,19 +125,33 @@ public sealed class IdleBattleTests : IDisposable
         game.RunUntil(static () => Window<FightIdleBattleWnd>.Instance!.ButtonNextDay.Object.Active, "the end of the day");
     }
 
-    /// <summary>The server has ended the day, but the answer is lost. It refuses a second choice or present, so the player could not go on.</summary>
+    /// <summary>The server has ended the day, but its answer is lost. It would refuse to end the day a second time, so the player could not go on.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_day_without_a_battle_also_ends_if_the_connection_breaks(bool hasPresent)
+    [InlineData("battle")]
+    [InlineData("present")]
+    [InlineData("card")]
+    public void A_day_also_ends_if_the_connection_breaks(string kind)
     {
         var net = (MemoryTransport)Transport.Current;
-        SetDay(hasPresent);
-        game.RunUntil(() => hasPresent ? Window<FightIdleBattleWnd>.Instance!.ButtonReward.Object.Active : Window<FightIdleBattleMagicWnd>.Exist, "the present or the cards");
-        game.Run(0.5f);
-        net.Delay = 0.3f;
-        if (hasPresent) game.Click("ButtonReward");
-        else game.Press(Window<FightIdleBattleMagicWnd>.Instance!.MagicItems[0]);
+        if (kind != "battle") SetDay(hasPresent: kind == "present");
+        game.Run(1);
+        switch (kind)
+        {
+            case "battle":
+                game.Click("ButtonBattle");
+                game.RunUntil(() => Fighters.Count() == 2, "the team");
+                net.Delay = 0.3f;
+                Level!.Win();
+                break;
+            case "present":
+                net.Delay = 0.3f;
+                game.Click("ButtonReward");
+                break;
+            case "card":
+                net.Delay = 0.3f;
+                game.Press(Window<FightIdleBattleMagicWnd>.Instance!.MagicItems[0]);
+                break;
+        }
         game.RunUntil(static () => ServerIdleBattle.Days[0].State == ActivityState.Finished, "the server");
         net.Drop();
         game.RunUntil(static () => Window<ReconnectionWnd>.Exist, "the reconnection");

@@ -107,9 +107,7 @@ public sealed class FightIdleBattleWnd : WindowComponent
         var rewards = IdleBattleRules.TargetOf(IdleBattle)?.Rewards ?? [];
         SendRequestOnce(EOpCode.RequestIdleBattleRewardCmd, new IdleBattleRewardRequest(), reply =>
         {
-            // After a lost connection the player has been loaded again, with the present in his bag, but not the record of the idle battle.
-            if (reply.IsRepeated) IdleBattle.Days[^1].State = ActivityState.Finished;
-            else ReloadIfRefused(IdleBattleRules.DoTakePresent(Player, IdleBattle));
+            ReloadIfRefused(IdleBattleRules.DoTakePresent(GamePveIdleBattlerLevel.ReceiverOf(reply), IdleBattle));
             ShowRewards(rewards);
         });
     }
