@@ -1,0 +1,54 @@
+namespace Content;
+
+/// <summary>Flit, a flying bat: a furry ball with fangs, upright ears and large pink wings.</summary>
+public static class FlitRecipe
+{
+    private static readonly Paint Fur = Paint.Fade(top: "#B45AE0", bottom: "#6A2C9C");
+
+    public static Sculpt Build(float detail)
+    {
+        var s = new Sculpt(detail);
+        s.On(Bone.Body, pivot: Up(0.9f));
+        Face(s);
+        s.ForEachSide(side => // 1 is the left side, -1 the right one
+        {
+            Ear(s, side);
+            Fang(s, side);
+        });
+        return s.BothSides(() => Wing(s.On(Bone.WingL, pivot: Left(0.20f).Up(0.95f))));
+    }
+
+    private static void Face(Sculpt s)
+    {
+        Vector3 head = Up(0.90f), size = Size(width: 0.54f, height: 0.50f, depth: 0.50f);
+        s.Use(Fur).Ball(head, size, steps: 6).AngryEyes(head, size, eyes: Toward(left: 25, up: 8), radius: 0.07f, brow: "#4E1F78");
+    }
+
+    private static void Ear(Sculpt s, float side) => s.Use(Fur)
+        .Plate([new(-0.10f, 0), new(-0.08f, 0.18f), new(0.04f, 0.36f), new(0.10f, 0.14f), new(0.08f, 0)], halfThickness: 0.045f,
+            Left(side * 0.15f).Up(1.06f), Turned(back: 14, leanLeft: side * 20));
+
+    private static void Fang(Sculpt s, float side) => s.Use("#FFF6E0", outline: 0).Tube([
+        (Left(side * 0.06f).Up(0.80f).Ahead(0.215f), radius: 0.025f),
+        (Left(side * 0.06f).Up(0.71f).Ahead(0.225f), 0.004f),
+    ], sides: 5);
+
+    /// <summary>A pink skin that hangs on a furry arm.</summary>
+    private static void Wing(Sculpt s)
+    {
+        s.Use(Paint.Fade(top: "#F07AC0", bottom: "#B0408E")).Cloth(SkinAt, halfThickness: 0.03f, columns: 4, rows: 9);
+        s.Use(Fur).Tube([
+            (Left(0.18f).Up(0.96f).Ahead(0.10f), radius: 0.04f),
+            (Left(0.50f).Up(1.18f).Ahead(0.24f), 0.035f),
+            (Left(0.84f).Up(1.08f).Ahead(0.02f), 0.012f),
+        ], steps: 2);
+
+        // A point of the skin: u goes from the rear edge (-1) to the front edge (1), v from the body (0) to the tip of the wing (1).
+        static Vector3 SkinAt(float u, float v)
+        {
+            var halfDepth = 0.13f + 0.17f * MathF.Sin(v * 2.4f);
+            var notches = u < 0 ? 0.07f * u * u * MathF.Pow(MathF.Sin(v * 9.4f), 2) : 0; // three, along the rear edge
+            return new(0.16f + 0.66f * v, 0.95f + 0.22f * MathF.Sin(v * 2.6f), u * halfDepth - 0.05f - 0.10f * v * v + notches);
+        }
+    }
+}

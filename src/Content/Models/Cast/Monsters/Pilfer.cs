@@ -1,0 +1,120 @@
+using static Content.MonsterRecipes;
+
+namespace Content;
+
+/// <summary>Pilfer, the thief of gold: a masked raccoon with a striped tail, who carries a sack that is too full.</summary>
+public static class PilferRecipe
+{
+    private static readonly Paint Fur = Paint.Fade(top: "#C98292", bottom: "#74415E"), DarkFur = "#3F1D3C", Cream = "#FFEBD6";
+
+    /// <summary>Middle and size of the head. The face moves with it.</summary>
+    private static readonly Vector3 Head = Up(0.58f).Ahead(0.08f), HeadSize = Size(width: 0.60f, height: 0.46f, depth: 0.50f);
+
+    public static Sculpt Build(float detail)
+    {
+        var s = new Sculpt(detail).Boots(DarkFur, legOffset: 0.10f);
+        Belly(s.On(Bone.Body, pivot: Up(0.14f)));
+
+        s.On(Bone.Head, pivot: Up(0.42f).Ahead(0.04f));
+        s.Use(Fur).Ball(Head, HeadSize, steps: 6);
+        s.BothSides(() => Cheek(s));
+        s.BothSides(() => Mask(s));
+        s.BothSides(() => Eye(s));
+        Nose(s);
+        s.BothSides(() => Ear(s));
+
+        s.On(Bone.Cape, pivot: Up(0.40f).Back(0.16f)); // so that the sack sways a little later than the body
+        Sack(s);
+        Coins(s);
+        SackEmblem(s);
+
+        s.BothSides(() => Arm(s.On(Bone.ArmL, pivot: Left(0.17f).Up(0.36f).Ahead(0.04f))));
+        StripedTail(s.On(Bone.Tail, pivot: Up(0.20f).Back(0.18f)));
+        return s;
+    }
+
+    private static void Belly(Sculpt s) => s
+        .Use(Fur).Ball(Up(0.28f), width: 0.42f, height: 0.40f, depth: 0.36f)
+        .Use(Cream).Ball(Up(0.26f).Ahead(0.05f), width: 0.30f, height: 0.32f, depth: 0.30f);
+
+    private static void Cheek(Sculpt s) => s.Use(Cream)
+        .Ball(Head.Left(0.19f).Down(0.05f).Ahead(0.05f), width: 0.30f, height: 0.17f, depth: 0.26f, Turned(leanRight: 24));
+
+    /// <summary>The dark patch around an eye, as raccoons have it.</summary>
+    private static void Mask(Sculpt s) => s.Use(DarkFur, outline: 0)
+        .Spot(Head, HeadSize, Toward(left: 27, up: 5), width: 0.27f, height: 0.17f, thickness: 0.10f, roll: -14, lift: 0.008f, steps: 5);
+
+    /// <summary>A glowing eye with its pupil, and a pale brow above the mask.</summary>
+    private static void Eye(Sculpt s) => s
+        .Use(EyeGlow, outline: 0).Spot(Head, HeadSize, Toward(left: 26, up: 5), width: 0.14f, height: 0.12f, thickness: 0.06f, lift: 0.048f, steps: 4)
+        .Use(DarkFur, outline: 0).Spot(Head, HeadSize, Toward(left: 22, up: 5), width: 0.044f, height: 0.08f, thickness: 0.028f, lift: 0.076f)
+        .Use(Cream, outline: 0).Spot(Head, HeadSize, Toward(left: 26, up: 27), width: 0.22f, height: 0.064f, thickness: 0.08f, roll: 14, lift: 0.006f,
+            steps: 4);
+
+    /// <summary>A pale muzzle with a dark tip.</summary>
+    private static void Nose(Sculpt s) => s
+        .Use(Cream).Ball(Head.Down(0.08f).Ahead(0.22f), width: 0.19f, height: 0.14f, depth: 0.20f)
+        .Use(DarkFur, outline: 0).Ball(Head.Down(0.045f).Ahead(0.315f), width: 0.09f, height: 0.07f, depth: 0.06f);
+
+    /// <summary>A round ear, dark inside.</summary>
+    private static void Ear(Sculpt s)
+    {
+        var tilt = Turned(back: 14, leanLeft: 24);
+        s.Use(Fur).Ball(Head.Left(0.23f).Up(0.20f).Back(0.02f), width: 0.21f, height: 0.24f, depth: 0.10f, tilt);
+        s.Use(DarkFur, outline: 0).Ball(Head.Left(0.23f).Up(0.20f).Ahead(0.02f), width: 0.124f, height: 0.15f, depth: 0.06f, tilt, steps: 3);
+    }
+
+    /// <summary>A yellow sack on the back. A red string closes its neck, and above the string it opens again.</summary>
+    private static void Sack(Sculpt s)
+    {
+        s.Use(Paint.Fade(top: "#FFCB5C", bottom: "#D9742E"))
+            .Ball(Up(0.52f).Back(0.46f), width: 0.74f, height: 0.70f, depth: 0.64f, taper: -0.12f, steps: 6)
+            .Lathe([(radius: 0.15f, height: -0.04f), (0.13f, 0.06f), (0.22f, 0.17f), (0.17f, 0.17f), (0.08f, 0.08f)], Up(0.86f).Back(0.44f), Turned(back: 8),
+                sides: 12);
+        s.Use("#B0344A").Lathe([(radius: 0.13f, height: -0.03f), (0.165f, 0), (0.13f, 0.035f)], Up(0.90f).Back(0.44f), Turned(back: 8), sides: 10, steps: 1);
+    }
+
+    /// <summary>Four coins stick out of the sack.</summary>
+    private static void Coins(Sculpt s)
+    {
+        s.Use(Paint.Metal("#FFD04F"));
+        Coin(Up(1.03f).Back(0.45f), Turned(forward: 70, leanRight: 12));
+        Coin(Right(0.10f).Up(1.05f).Back(0.40f), Turned(forward: 40, leanRight: 30));
+        Coin(Left(0.11f).Up(1.05f).Back(0.42f), Turned(forward: 50, leanLeft: 35));
+        Coin(Left(0.02f).Up(1.08f).Back(0.52f), Turned(forward: 20, leanRight: 5));
+
+        void Coin(Vector3 position, Vector3 rotation)
+        {
+            Vector2[] profile = [new(0, 0.022f), new(0.075f, 0.022f), new(0.09f, 0.005f), new(0.09f, -0.005f), new(0.075f, -0.022f), new(0, -0.022f)];
+            s.Add(Solid.Lathe(profile, sides: 10, steps: 1), position, size: Vector3.One, rotation);
+        }
+    }
+
+    /// <summary>A pale disc on the back of the sack, for players who see the thief run away.</summary>
+    private static void SackEmblem(Sculpt s) => s.Use("#FFF3C0", outline: 0)
+        .Add(Solid.Lathe([new(0, 0.014f), new(0.15f, 0.014f), new(0.15f, -0.02f)], sides: 14, steps: 1), Up(0.60f).Back(0.775f), size: Vector3.One,
+            Turned(back: 84));
+
+    /// <summary>An arm that reaches back over the shoulder and holds the sack.</summary>
+    private static void Arm(Sculpt s) => s
+        .Use(Fur).Tube([
+            (Left(0.17f).Up(0.36f).Ahead(0.05f), radius: 0.06f),
+            (Left(0.27f).Up(0.34f).Ahead(0.10f), 0.055f),
+            (Left(0.25f).Up(0.48f).Back(0.10f), 0.05f),
+        ], steps: 3)
+        .Use(DarkFur).Ball(Left(0.25f).Up(0.50f).Back(0.12f), radius: 0.065f, steps: 3);
+
+    /// <summary>Five rings, in turn light and dark. The tail bends to the left and up.</summary>
+    private static void StripedTail(Sculpt s)
+    {
+        for (var i = 0; i < 5; i++)
+        {
+            float start = i / 5f, end = start + 0.2f;
+            s.Use(i % 2 == 0 ? Fur : DarkFur).Tube([(PointAt(start), RadiusAt(start)), (PointAt(end), RadiusAt(end))], sides: 7);
+        }
+
+        // Both take a share of the length: 0 is the root of the tail, 1 its tip.
+        static Vector3 PointAt(float t) => Left(0.30f * t + 0.24f * MathF.Sin(t * 2.2f)).Up(0.18f + 0.16f * t * t).Back(0.16f + 0.30f * t);
+        static float RadiusAt(float t) => 0.06f + 0.10f * MathF.Sin(0.5f + t * 2.1f);
+    }
+}
