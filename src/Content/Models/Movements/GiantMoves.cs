@@ -1,8 +1,9 @@
 namespace Content;
 
 /// <summary>
-/// Movements of elites and bosses. The player must recognise each blow from above before it lands: for a slam the whole body goes up,
-/// for a sweep it turns away, for a charge it ducks. All blows have the same timing (see <see cref="Motion.BlowTiming"/>).
+/// Movements of elites and bosses. The player must recognise each blow from above before it lands: for a slam the whole body goes up, for a sweep it turns
+/// away, for a charge it ducks. All blows have the same timing (see <see cref="Motion.BlowTiming"/>): the giant winds up, then it hits. For both there is a key
+/// pose, which says how far the bones turn until then.
 /// </summary>
 public static class GiantMoves
 {
@@ -15,6 +16,20 @@ public static class GiantMoves
         p[Bone.Head].Angles = Turned(forward: -12 + breath * 3, left: Sin(t * 0.15f) * 10);
         p[Bone.ArmL].Angles = Swung(back: -14 - breath * 4, left: 10 + breath * 4);
         p[Bone.ArmR].Angles = Swung(back: -14 + breath * 4, left: -10 - breath * 4);
+        p[Bone.Tail].Angles = Turned(left: breath * 10);
+        return p;
+    }
+
+    /// <summary>The drake at rest: head up, wings spread, claws out.</summary>
+    public static Pose DrakeIdle(Pose p, float t)
+    {
+        var breath = Sin(t * 0.4f);
+        p[Bone.Body].Angles = Turned(forward: -4 + breath * 2);
+        p[Bone.Head].Angles = Turned(forward: -14 + breath * 4, leanRight: breath * 3);
+        p[Bone.ArmL].Angles = Swung(forward: 22, left: 16 + breath * 5);
+        p[Bone.ArmR].Angles = Swung(forward: 22, left: -16 - breath * 5);
+        p[Bone.WingL].Angles = Turned(right: 4, leanRight: 4 + breath * 8);
+        p[Bone.WingR].Angles = Turned(left: 4, leanRight: -4 - breath * 8);
         p[Bone.Tail].Angles = Turned(left: breath * 10);
         return p;
     }
@@ -35,94 +50,168 @@ public static class GiantMoves
         return p;
     }
 
-    /// <summary>Angles of a loose part on the head (the hammer of an alarm clock, a tassel), which shakes before a blow.</summary>
-    private static Vector3 ShakeAngles(float progress, float windUp) => new(0, 0, windUp * Sin(progress * 16) * 30);
-
     /// <summary>Raises both fists over the head, then hits the ground ahead.</summary>
     public static Pose Slam(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Root].Offset = Up(0.30f * windUp).Ahead(-0.10f * windUp + 0.10f * hit);
-        p[Bone.Body].Angles = Turned(forward: -16 * windUp + 24 * hit);
         p[Bone.Body].Scale = Squash(-0.06f * windUp + 0.12f * hit);
-        p[Bone.Head].Angles = Turned(forward: -10 * windUp - 30 * hit);
-        p[Bone.ArmL].Angles = Swung(back: -165 * windUp - 62 * hit, left: 16 * windUp - 10 * hit);
-        p[Bone.ArmR].Angles = Swung(back: -165 * windUp - 62 * hit, left: -16 * windUp + 10 * hit);
-        p[Bone.LegL].Angles = Swung(forward: 14 * windUp, left: 8);
-        p[Bone.LegR].Angles = Swung(back: 18 * windUp, right: 8);
-        p[Bone.Tail].Angles = Turned(forward: -20 * windUp + 30 * hit);
-        p[Bone.WingL].Angles = Turned(leanRight: 24 * windUp - 20 * hit);
-        p[Bone.WingR].Angles = Turned(leanRight: -24 * windUp + 20 * hit);
-        p[Bone.Hair].Angles = ShakeAngles(progress, windUp);
-        return p;
+        return p.Combine((LegsApart, 1), (FistsRaised, windUp), (FistsDown, hit), (Shaking, windUp * Sin(progress * 16)));
     }
 
-    /// <summary>Stretches the right arm far back, then swings it forward in a half circle.</summary>
+    /// <summary>Turns away and stretches the right arm far back, then swings it forward in a half circle.</summary>
     public static Pose Sweep(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Body].Angles = Turned(forward: 4 * windUp + 10 * hit, left: -52 * windUp + 50 * hit, leanRight: -8 * windUp + 6 * hit);
-        p[Bone.Head].Angles = Turned(back: 14, left: 44 * windUp - 34 * hit);
-        p[Bone.ArmR].Angles = Turned(left: -26 * windUp + 62 * hit, leanLeft: 84 * (windUp + hit));
-        p[Bone.ArmL].Angles = Swung(back: -30 * windUp + 30 * hit, left: 22 * windUp + 34 * hit);
-        p[Bone.LegL].Angles = Swung(back: -16 * windUp + 10 * hit, left: 6);
-        p[Bone.LegR].Angles = Swung(back: 14 * windUp - 18 * hit, right: 6);
-        p[Bone.Tail].Angles = Turned(left: 36 * windUp - 36 * hit);
-        p[Bone.Hair].Angles = ShakeAngles(progress, windUp);
-        return p;
+        return p.Combine((SweepStance, 1), (TurnedAway, windUp), (SwungAround, hit), (ArmStretched, windUp + hit), (Shaking, windUp * Sin(progress * 16)));
     }
 
-    /// <summary>Ducks with the arms back, then rushes ahead, one shoulder first.</summary>
-    public static Pose Charge(Pose p, float progress)
+    /// <summary>Ducks with the arms back, then rushes ahead, the right shoulder first.</summary>
+    public static Pose Charge(Pose p, float progress) => Rush(p, progress, Ducked, RightShoulderAhead);
+
+    private static Pose Rush(Pose p, float progress, KeyPose ducked, KeyPose ahead)
     {
         var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Root].Offset = Up(-0.05f * windUp + 0.12f * hit).Ahead(-0.22f * windUp + 0.30f * hit);
-        p[Bone.Body].Angles = Turned(forward: 26 * windUp + 34 * hit, left: 26 * hit, leanRight: windUp * Sin(progress * 16) * 3);
         p[Bone.Body].Scale = Squash(0.12f * windUp - 0.06f * hit);
-        p[Bone.Head].Angles = Turned(forward: -34 * windUp - 36 * hit, right: 22 * hit);
-        p[Bone.ArmL].Angles = Swung(back: 52 * windUp + 44 * hit, left: 30 * windUp + 16 * hit);
-        p[Bone.ArmR].Angles = Swung(back: 52 * windUp - 60 * hit, left: -30 * windUp + 20 * hit);
-        p[Bone.LegL].Angles = Swung(back: -24 * windUp + 46 * hit, left: 8);
-        p[Bone.LegR].Angles = Swung(back: 20 * windUp - 50 * hit, right: 8);
-        p[Bone.Tail].Angles = Turned(back: 24 * hit);
-        p[Bone.WingL].Angles = Turned(left: 40 * (windUp + hit));
-        p[Bone.WingR].Angles = Turned(right: 40 * (windUp + hit));
-        p[Bone.Hair].Angles = ShakeAngles(progress, windUp);
-        return p;
+        return p.Combine((LegsApart, 1), (ducked, windUp), (ahead, hit), (WingsFolded, windUp + hit), (Trembling, windUp * Sin(progress * 16)));
     }
 
-    /// <summary>
-    /// Adds a heavy weapon in the right hand to a movement: it points ahead at rest, lengthens the arm in a sweep,
-    /// hits the ground in a slam and trails in a charge.
-    /// </summary>
-    public static Movement WithWeapon(Movement movement) => (p, progress) =>
+    // The same with a heavy weapon (Tool) in the right hand.
+
+    /// <summary>While the giant stands or walks, the weapon points ahead.</summary>
+    public static Movement WithWeapon(Movement movement) => (p, t) =>
     {
-        var (windUp, hit) = BlowTiming(progress);
-        movement(p, progress);
+        movement(p, t);
         p[Bone.Tool].Angles = Turned(forward: 4, right: 26);
-        if (movement == Slam) p[Bone.Tool].Angles = Turned(forward: 70 * hit);
-        if (movement == Sweep) p[Bone.Tool].Angles = Turned(forward: 78 * (windUp + hit));
-        if (movement != Charge) return p;
-        p[Bone.Tool].Angles = Turned(forward: -30 * windUp - 40 * hit);
-        // The left shoulder goes first, so that the weapon can trail behind.
-        p[Bone.Body].Angles.Y = -26 * hit;
-        p[Bone.Head].Angles.Y = 22 * hit;
-        p[Bone.ArmL].Angles = Swung(back: 52 * windUp - 58 * hit, left: 30 * windUp - 6 * hit);
-        p[Bone.ArmR].Angles = Swung(back: 52 * windUp + 46 * hit, left: -30 * windUp - 20 * hit);
         return p;
     };
 
-    /// <summary>The drake at rest: head up, wings spread, claws out.</summary>
-    public static Pose DrakeIdle(Pose p, float t)
+    /// <summary>The weapon hits the ground.</summary>
+    public static Pose SlamWithWeapon(Pose p, float progress)
     {
-        var breath = Sin(t * 0.4f);
-        p[Bone.Body].Angles = Turned(forward: -4 + breath * 2);
-        p[Bone.Head].Angles = Turned(forward: -14 + breath * 4, leanRight: breath * 3);
-        p[Bone.ArmL].Angles = Swung(forward: 22, left: 16 + breath * 5);
-        p[Bone.ArmR].Angles = Swung(forward: 22, left: -16 - breath * 5);
-        p[Bone.WingL].Angles = Turned(right: 4, leanRight: 4 + breath * 8);
-        p[Bone.WingR].Angles = Turned(left: 4, leanRight: -4 - breath * 8);
-        p[Bone.Tail].Angles = Turned(left: breath * 10);
-        return p;
+        var (_, hit) = BlowTiming(progress);
+        p[Bone.Tool].Angles = Turned(forward: 70 * hit);
+        return Slam(p, progress);
     }
+
+    /// <summary>The weapon lengthens the arm.</summary>
+    public static Pose SweepWithWeapon(Pose p, float progress)
+    {
+        var (windUp, hit) = BlowTiming(progress);
+        p[Bone.Tool].Angles = Turned(forward: 78 * (windUp + hit));
+        return Sweep(p, progress);
+    }
+
+    /// <summary>Here the left shoulder goes first, so that the weapon can trail behind.</summary>
+    public static Pose ChargeWithWeapon(Pose p, float progress) => Rush(p, progress, DuckedWithWeapon, LeftShoulderAhead);
+
+    /// <summary>During the wind-up, a loose part on the head shakes: the hammer of an alarm clock, a ribbon.</summary>
+    private static readonly KeyPose Shaking = new() { Hair = Turned(leanRight: 30) };
+
+    private static readonly KeyPose LegsApart = new() { LegL = Swung(left: 8), LegR = Swung(right: 8) };
+
+    // Slam.
+
+    /// <summary>The giant jumps up and leans back, both fists above the head.</summary>
+    private static readonly KeyPose FistsRaised = new()
+    {
+        Offset = Up(0.30f).Back(0.10f),
+        Body = Turned(back: 16),
+        Head = Turned(back: 10),
+        ArmL = Swung(forward: 165, left: 16),
+        ArmR = Swung(forward: 165, right: 16),
+        LegL = Swung(forward: 14),
+        LegR = Swung(back: 18),
+        Tail = Turned(back: 20),
+        WingL = Turned(leanRight: 24),
+        WingR = Turned(leanLeft: 24),
+    };
+
+    /// <summary>It bends forward, and its fists are on the ground ahead. The face still looks ahead.</summary>
+    private static readonly KeyPose FistsDown = new()
+    {
+        Offset = Ahead(0.10f),
+        Body = Turned(forward: 24),
+        Head = Turned(back: 30),
+        ArmL = Swung(forward: 62, right: 10),
+        ArmR = Swung(forward: 62, left: 10),
+        Tail = Turned(forward: 30),
+        WingL = Turned(leanLeft: 20),
+        WingR = Turned(leanRight: 20),
+    };
+
+    // Sweep.
+
+    private static readonly KeyPose SweepStance = new() { Head = Turned(back: 14), LegL = Swung(left: 6), LegR = Swung(right: 6) };
+
+    /// <summary>The body turns to the right, away from the hero. The face still looks ahead.</summary>
+    private static readonly KeyPose TurnedAway = new()
+    {
+        Body = Turned(forward: 4, right: 52, leanLeft: 8),
+        Head = Turned(left: 44),
+        ArmR = Turned(right: 26),
+        ArmL = Swung(forward: 30, left: 22),
+        LegL = Swung(forward: 16),
+        LegR = Swung(back: 14),
+        Tail = Turned(left: 36),
+    };
+
+    /// <summary>The body has turned to the left, and the right arm with it.</summary>
+    private static readonly KeyPose SwungAround = new()
+    {
+        Body = Turned(forward: 10, left: 50, leanRight: 6),
+        Head = Turned(right: 34),
+        ArmR = Turned(left: 62),
+        ArmL = Swung(back: 30, left: 34),
+        LegL = Swung(back: 10),
+        LegR = Swung(forward: 18),
+        Tail = Turned(right: 36),
+    };
+
+    /// <summary>All the time, the right arm is stretched out to the side.</summary>
+    private static readonly KeyPose ArmStretched = new() { ArmR = Turned(leanLeft: 84) };
+
+    // Charge.
+
+    /// <summary>The giant ducks, with both arms behind the body.</summary>
+    private static readonly KeyPose Ducked = new()
+    {
+        Offset = Down(0.05f).Back(0.22f),
+        Body = Turned(forward: 26),
+        Head = Turned(back: 34),
+        ArmL = Swung(back: 52, left: 30),
+        ArmR = Swung(back: 52, right: 30),
+        LegL = Swung(forward: 24),
+        LegR = Swung(back: 20),
+    };
+
+    private static readonly KeyPose DuckedWithWeapon = Ducked with { Tool = Turned(back: 30) };
+
+    /// <summary>The giant is in the middle of a long step. Its body is turned to the left, and the right arm points ahead.</summary>
+    private static readonly KeyPose RightShoulderAhead = new()
+    {
+        Offset = Up(0.12f).Ahead(0.30f),
+        Body = Turned(forward: 34, left: 26),
+        Head = Turned(back: 36, right: 22),
+        ArmL = Swung(back: 44, left: 16),
+        ArmR = Swung(forward: 60, left: 20),
+        LegL = Swung(back: 46),
+        LegR = Swung(forward: 50),
+        Tail = Turned(back: 24),
+    };
+
+    /// <summary>The same step with the body turned to the right: the left arm points ahead, the right one pulls the weapon.</summary>
+    private static readonly KeyPose LeftShoulderAhead = RightShoulderAhead with
+    {
+        Body = Turned(forward: 34, right: 26),
+        Head = Turned(back: 36, left: 22),
+        ArmL = Swung(forward: 58, right: 6),
+        ArmR = Swung(back: 46, right: 20),
+        Tool = Turned(back: 40),
+    };
+
+    /// <summary>All the time, the wings lie at the body.</summary>
+    private static readonly KeyPose WingsFolded = new() { WingL = Turned(left: 40), WingR = Turned(right: 40) };
+
+    /// <summary>During the wind-up, the whole giant trembles with the loose part on its head.</summary>
+    private static readonly KeyPose Trembling = Shaking with { Body = Turned(leanRight: 3) };
 }

@@ -156,138 +156,12 @@ public static class MonsterMoves
         return p;
     }
 
-    // Fighting.
-
-    /// <summary>Archers: the left hand holds the bow ahead, the right one draws (the string follows it), then the bow kicks back.</summary>
-    public static Pose ShootArrow(Pose p, float progress)
-    {
-        var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Body].Angles = Turned(forward: -8 * windUp + 6 * hit);
-        p[Bone.Body].Scale = Squash(0.08f * windUp - 0.06f * hit);
-        p[Bone.Head].Angles = Turned(forward: -6 - 4 * windUp, leanRight: 9 * windUp);
-        p[Bone.Hair].Angles = Turned(forward: -10 * windUp + 22 * hit);
-        p[Bone.ArmL].Offset = Up(0.02f * windUp).Ahead(0.05f * windUp - 0.08f * hit);
-        p[Bone.ArmR].Offset = Up(0.02f * windUp).Back(0.26f * windUp);
-        return p;
-    }
-
-    /// <summary>Chargers: lean back, lower the head and scrape the ground with one hoof, then leap far ahead.</summary>
-    public static Pose Ram(Pose p, float progress)
-    {
-        var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Root].Offset = Up(0.14f * hit).Ahead(-0.16f * windUp + 0.14f * hit);
-        p[Bone.Body].Angles = Turned(forward: -13 * windUp + 10 * hit);
-        p[Bone.Body].Scale = new(1 - 0.05f * hit, 1 - 0.06f * hit, 1 - 0.08f * windUp + 0.14f * hit);
-        p[Bone.Head].Angles = Turned(forward: 26 * windUp + 12 * hit);
-        p[Bone.ArmL].Angles = Swung(forward: 70 * hit);
-        p[Bone.ArmR].Angles = Swung(back: (-35 + 30 * Sin(progress * 9)) * windUp - 70 * hit);
-        p[Bone.LegL].Angles = Swung(back: -16 * windUp + 70 * hit);
-        p[Bone.LegR].Angles = Swung(back: -16 * windUp + 70 * hit);
-        p[Bone.Tail].Angles = Turned(back: 40 * windUp);
-        return p;
-    }
-
-    /// <summary>Summoners: crouch, then throw both arms up; the flame (Hair) flares, and the small flames around them (Extra) spread.</summary>
-    public static Pose Summon(Pose p, float progress)
-    {
-        var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Root].Offset = Up(0.10f - 0.08f * windUp + 0.20f * hit);
-        p[Bone.Body].Scale = Squash(0.12f * windUp - 0.10f * hit);
-        p[Bone.Body].Angles = Turned(forward: 6 * windUp - 8 * hit);
-        p[Bone.Head].Angles = Turned(forward: -4 * windUp - 14 * hit);
-        p[Bone.Hair].Scale = new(1 - 0.35f * windUp + 0.45f * hit, 1 - 0.45f * windUp + 0.9f * hit, 1 - 0.35f * windUp + 0.45f * hit);
-        p[Bone.ArmL].Angles = Swung(back: -40 * windUp - 60 * hit, left: -20 * windUp + 58 * hit);
-        p[Bone.ArmR].Angles = Swung(back: -40 * windUp - 60 * hit, left: 20 * windUp - 58 * hit);
-        p[Bone.Extra].Angles = Turned(left: progress * 400);
-        p[Bone.Extra].Scale = new(1 - 0.35f * windUp + 0.3f * hit, 1, 1 - 0.35f * windUp + 0.3f * hit);
-        return p;
-    }
-
-    /// <summary>Bombers: tremble while the bomb (Tool) pulses faster and faster, then leap at the hero with it.</summary>
-    public static Pose LeapWithBomb(Pose p, float progress)
-    {
-        var (windUp, hit) = BlowTiming(progress);
-        var pulse = 1 + windUp * (0.10f + 0.09f * Sin(progress * progress * 26)) + hit * 0.3f;
-        p[Bone.Root].Offset = Up(0.05f * windUp + 0.24f * hit).Ahead(0.25f * hit);
-        p[Bone.Body].Scale = Squash(0.10f * windUp - 0.14f * hit);
-        p[Bone.Body].Angles = Turned(forward: -10 * windUp + 22 * hit, leanRight: windUp * Sin(progress * 18) * 5);
-        p[Bone.Head].Angles = Turned(back: 10 * windUp);
-        p[Bone.Tool].Scale = new(pulse);
-        p[Bone.LegL].Angles = Swung(forward: 40 * hit);
-        p[Bone.LegR].Angles = Swung(back: 40 * hit);
-        return p;
-    }
-
-    /// <summary>Thieves: look over the shoulder, then grab quickly.</summary>
-    public static Pose Grab(Pose p, float progress)
-    {
-        var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Body].Angles = Turned(forward: -8 * windUp + 26 * hit, left: 20 * windUp);
-        p[Bone.Head].Angles = Turned(back: 8, right: 46 * windUp);
-        p[Bone.ArmL].Angles = Swung(back: -20 * windUp - 80 * hit, left: 26 * windUp);
-        p[Bone.ArmR].Angles = Swung(forward: 70 * hit, right: 10 * windUp);
-        p[Bone.Cape].Angles = Turned(forward: -10 * windUp + 16 * hit);
-        p[Bone.Tail].Angles = Turned(back: 26 * hit, left: 30 * windUp);
-        return p;
-    }
-
-    /// <summary>Blowpipes: take a breath so deep that the whole body swells, then shoot.</summary>
-    public static Pose ShootBlowpipe(Pose p, float progress)
-    {
-        var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Body].Scale = Vector3.One + new Vector3(0.18f, 0.10f, 0.18f) * windUp - new Vector3(0.08f, 0.10f, 0.08f) * hit;
-        p[Bone.Body].Angles = Turned(forward: -10 * windUp + 10 * hit);
-        p[Bone.Head].Angles = Turned(forward: -16 * windUp + 4 * hit);
-        p[Bone.Head].Scale = Vector3.One / p[Bone.Body].Scale * (1 + 0.06f * windUp);
-        p[Bone.Head].Offset = Up(0.03f * windUp).Ahead(-0.06f * windUp + 0.05f * hit);
-        p[Bone.Hair].Angles = Turned(forward: -20 * windUp + 30 * hit);
-        return p;
-    }
-
-    /// <summary>Drummers: both sticks up, then both down.</summary>
-    public static Pose BeatDrum(Pose p, float progress)
-    {
-        var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Root].Offset = Up(0.10f * windUp);
-        p[Bone.Body].Scale = Squash(0.14f * hit - 0.06f * windUp);
-        p[Bone.Body].Angles = Turned(forward: -10 * windUp + 10 * hit);
-        p[Bone.Head].Angles = Turned(forward: -14 * windUp + 8 * hit);
-        p[Bone.ArmL].Angles = Swung(back: -85 * windUp + 16 * hit, left: 24 * windUp);
-        p[Bone.ArmR].Angles = Swung(back: -85 * windUp + 16 * hit, right: 24 * windUp);
-        return p;
-    }
-
-    /// <summary>Living bombs: the body itself swells and trembles, then grows at once.</summary>
-    public static Pose Explode(Pose p, float progress)
-    {
-        var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Root].Offset = Up(0.06f * windUp).Ahead(0.10f * hit);
-        p[Bone.Body].Scale = new(1 + windUp * (0.16f + 0.07f * Sin(progress * progress * 26)) + hit * 0.42f);
-        p[Bone.Body].Angles = Turned(back: 8 * windUp, leanRight: windUp * Sin(progress * 18) * 6);
-        p[Bone.Head].Offset = Up(windUp * (0.08f + 0.05f * Sin(progress * 17)) + hit * 0.22f);
-        p[Bone.Head].Angles = Turned(leanRight: windUp * Sin(progress * 11) * 12 + hit * 24);
-        p[Bone.ArmL].Angles = Swung(left: 30 * windUp);
-        p[Bone.ArmR].Angles = Swung(right: 30 * windUp);
-        return p;
-    }
-
     /// <summary>Spinning tops: the brim (Cape) spins, and the whole toy wobbles on its tip.</summary>
     public static Pose Spin(Pose p, float t)
     {
         p[Bone.Body].Angles = Turned(forward: Sin(t * 0.9f) * 9, leanRight: Sin(t * 0.9f + 0.25f) * 9);
         p[Bone.Head].Angles = Turned(forward: -8 - Sin(t * 0.9f) * 7, left: Sin(t * 0.3f) * 10, leanLeft: Sin(t * 0.9f + 0.25f) * 7);
         p[Bone.Cape].Angles = Turned(right: t * 620 % 360);
-        return p;
-    }
-
-    /// <summary>Spinning tops: lean back and spin faster, then shoot ahead, saw first.</summary>
-    public static Pose SpinAttack(Pose p, float progress)
-    {
-        var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Root].Offset = Up(0.05f * hit).Ahead(-0.12f * windUp + 0.22f * hit);
-        p[Bone.Body].Angles = Turned(forward: -20 * windUp + 30 * hit);
-        p[Bone.Head].Angles = Turned(forward: 8 * windUp - 30 * hit);
-        p[Bone.Cape].Angles = Turned(right: progress * progress * 2400 % 360);
         return p;
     }
 
@@ -304,19 +178,6 @@ public static class MonsterMoves
         return p;
     }
 
-    /// <summary>Jack-in-the-box: hides in the box and closes the lid, then jumps up higher than before.</summary>
-    public static Pose PopUp(Pose p, float progress)
-    {
-        var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Body].Scale = Squash(0.10f * windUp - 0.08f * hit);
-        p[Bone.Body].Angles = Turned(leanRight: windUp * Sin(progress * 14) * 5);
-        p[Bone.Head].Offset = Up(-0.44f * windUp + 0.34f * hit).Ahead(0.05f * hit);
-        p[Bone.Head].Scale = new(1 - 0.15f * windUp);
-        p[Bone.Head].Angles = Turned(forward: -12 * windUp - 12 * hit, leanRight: 14 * hit);
-        p[Bone.Cape].Angles = Turned(forward: 66 * windUp - 30 * hit);
-        return p;
-    }
-
     /// <summary>Adds the turning key (Cape) of a clockwork toy to a movement.</summary>
     public static Movement WithKey(Movement movement) => (p, t) =>
     {
@@ -324,15 +185,4 @@ public static class MonsterMoves
         p[Bone.Cape].Angles = Turned(leanRight: t * 150 % 360);
         return p;
     };
-
-    /// <summary>Fliers: rise backwards with raised wings, then dive at the hero.</summary>
-    public static Pose Swoop(Pose p, float progress)
-    {
-        var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Root].Offset = Up(0.30f * windUp - 0.35f * hit).Ahead(-0.16f * windUp + 0.25f * hit);
-        p[Bone.Body].Angles = Turned(forward: -20 * windUp + 24 * hit);
-        p[Bone.WingL].Angles = Turned(left: 30 * hit, leanRight: 46 * windUp + 12 * hit);
-        p[Bone.WingR].Angles = Turned(right: 30 * hit, leanRight: -46 * windUp - 12 * hit);
-        return p;
-    }
 }

@@ -6,26 +6,26 @@ public static class MovementSets
     /// <summary>Monsters: how each kind stands, runs and attacks.</summary>
     public static readonly MovementSet
         Hopper = Monster(MonsterMoves.Idle, MonsterMoves.Hop, PetMoves.Pounce),
-        Spitter = Monster(MonsterMoves.Idle, MonsterMoves.Waddle, MonsterMoves.ShootBlowpipe),
-        Flier = Monster(MonsterMoves.Flap, MonsterMoves.Flap, MonsterMoves.Swoop),
-        Archer = Monster(MonsterMoves.Idle, MonsterMoves.March, MonsterMoves.ShootArrow),
-        Blowpipe = Monster(MonsterMoves.Idle, MonsterMoves.March, MonsterMoves.ShootBlowpipe),
-        Charger = Monster(MonsterMoves.Idle, MonsterMoves.Gallop, MonsterMoves.Ram),
-        Summoner = Monster(MonsterMoves.Float, MonsterMoves.Float, MonsterMoves.Summon),
-        Drummer = Monster(MonsterMoves.Idle, MonsterMoves.March, MonsterMoves.BeatDrum),
-        Bomber = Monster(MonsterMoves.Idle, MonsterMoves.March, MonsterMoves.LeapWithBomb),
-        LivingBomb = Monster(MonsterMoves.Idle, MonsterMoves.March, MonsterMoves.Explode),
-        FloatingBomb = Monster(MonsterMoves.Float, MonsterMoves.Float, MonsterMoves.Explode),
-        Thief = Monster(MonsterMoves.Idle, MonsterMoves.March, MonsterMoves.Grab),
-        Crab = Monster(MonsterMoves.Idle, MonsterMoves.CrabWalk, MonsterMoves.Grab),
-        ToyArcher = Monster(MonsterMoves.WithKey(MonsterMoves.Idle), MonsterMoves.WithKey(MonsterMoves.March), MonsterMoves.ShootArrow),
-        SpinningTop = Monster(MonsterMoves.Spin, MonsterMoves.Spin, MonsterMoves.SpinAttack),
-        BoxedJester = Monster(MonsterMoves.Idle, MonsterMoves.Bounce, MonsterMoves.PopUp);
+        Spitter = Monster(MonsterMoves.Idle, MonsterMoves.Waddle, MonsterBlows.ShootBlowpipe),
+        Flier = Monster(MonsterMoves.Flap, MonsterMoves.Flap, MonsterBlows.Swoop),
+        Archer = Monster(MonsterMoves.Idle, MonsterMoves.March, MonsterBlows.ShootArrow),
+        Blowpipe = Monster(MonsterMoves.Idle, MonsterMoves.March, MonsterBlows.ShootBlowpipe),
+        Charger = Monster(MonsterMoves.Idle, MonsterMoves.Gallop, MonsterBlows.Ram),
+        Summoner = Monster(MonsterMoves.Float, MonsterMoves.Float, MonsterBlows.Summon),
+        Drummer = Monster(MonsterMoves.Idle, MonsterMoves.March, MonsterBlows.BeatDrum),
+        Bomber = Monster(MonsterMoves.Idle, MonsterMoves.March, MonsterBlows.LeapWithBomb),
+        LivingBomb = Monster(MonsterMoves.Idle, MonsterMoves.March, MonsterBlows.Explode),
+        FloatingBomb = Monster(MonsterMoves.Float, MonsterMoves.Float, MonsterBlows.Explode),
+        Thief = Monster(MonsterMoves.Idle, MonsterMoves.March, MonsterBlows.Grab),
+        Crab = Monster(MonsterMoves.Idle, MonsterMoves.CrabWalk, MonsterBlows.Grab),
+        ToyArcher = Monster(MonsterMoves.WithKey(MonsterMoves.Idle), MonsterMoves.WithKey(MonsterMoves.March), MonsterBlows.ShootArrow),
+        SpinningTop = Monster(MonsterMoves.Spin, MonsterMoves.Spin, MonsterBlows.SpinAttack),
+        BoxedJester = Monster(MonsterMoves.Idle, MonsterMoves.Bounce, MonsterBlows.PopUp);
 
     /// <summary>Elites and bosses: the first blow is a slam, the second a sweep, the third a charge.</summary>
     public static readonly MovementSet
         Armed = Monster(GiantMoves.WithWeapon(GiantMoves.Idle), GiantMoves.WithWeapon(GiantMoves.Walk),
-            GiantMoves.WithWeapon(GiantMoves.Slam), GiantMoves.WithWeapon(GiantMoves.Sweep), GiantMoves.WithWeapon(GiantMoves.Charge)),
+            GiantMoves.SlamWithWeapon, GiantMoves.SweepWithWeapon, GiantMoves.ChargeWithWeapon),
         Giant = Monster(GiantMoves.Idle, GiantMoves.Walk, GiantMoves.Slam, GiantMoves.Sweep, GiantMoves.Charge),
         Drake = Monster(GiantMoves.DrakeIdle, GiantMoves.Walk, GiantMoves.Slam, GiantMoves.Sweep, GiantMoves.Charge),
         Spider = Monster(SpiderMoves.Idle, SpiderMoves.Walk, SpiderMoves.Slam, SpiderMoves.Sweep, SpiderMoves.Charge),
