@@ -62,7 +62,7 @@ public static class GiantMoves
     public static Pose Sweep(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
-        return p.Combine((SweepStance, 1), (TurnedAway, windUp), (SwungAround, hit), (ArmStretched, windUp + hit), (Shaking, windUp * Sin(progress * 16)));
+        return p.Combine((SweepStance, 1), (TurnedAway, windUp), (SwungAround, hit), (ArmLifted, windUp + hit), (Shaking, windUp * Sin(progress * 16)));
     }
 
     /// <summary>Ducks with the arms back, then rushes ahead, the right shoulder first.</summary>
@@ -72,7 +72,7 @@ public static class GiantMoves
     {
         var (windUp, hit) = BlowTiming(progress);
         p[Bone.Body].Scale = Squash(0.12f * windUp - 0.06f * hit);
-        return p.Combine((LegsApart, 1), (ducked, windUp), (ahead, hit), (WingsFolded, windUp + hit), (Trembling, windUp * Sin(progress * 16)));
+        return p.Combine((LegsApart, 1), (ducked, windUp), (ahead, hit), (WingsBack, windUp + hit), (Trembling, windUp * Sin(progress * 16)));
     }
 
     // The same with a heavy weapon (Tool) in the right hand.
@@ -126,7 +126,7 @@ public static class GiantMoves
         WingR = Turned(leanLeft: 24),
     };
 
-    /// <summary>It bends forward, and its fists are on the ground ahead. The face still looks ahead.</summary>
+    /// <summary>The giant bends forward, and its fists are on the ground. The face still looks ahead.</summary>
     private static readonly KeyPose FistsDown = new()
     {
         Offset = Ahead(0.10f),
@@ -167,8 +167,8 @@ public static class GiantMoves
         Tail = Turned(right: 36),
     };
 
-    /// <summary>All the time, the right arm is stretched out to the side.</summary>
-    private static readonly KeyPose ArmStretched = new() { ArmR = Turned(leanLeft: 84) };
+    /// <summary>During the whole blow, the right arm is lifted to the height of the shoulder.</summary>
+    private static readonly KeyPose ArmLifted = new() { ArmR = Turned(leanLeft: 84) };
 
     // Charge.
 
@@ -209,8 +209,8 @@ public static class GiantMoves
         Tool = Turned(back: 40),
     };
 
-    /// <summary>All the time, the wings lie at the body.</summary>
-    private static readonly KeyPose WingsFolded = new() { WingL = Turned(left: 40), WingR = Turned(right: 40) };
+    /// <summary>During the whole blow, the wings are swept back.</summary>
+    private static readonly KeyPose WingsBack = new() { WingL = Turned(left: 40), WingR = Turned(right: 40) };
 
     /// <summary>During the wind-up, the whole giant trembles with the loose part on its head.</summary>
     private static readonly KeyPose Trembling = Shaking with { Body = Turned(leanRight: 3) };

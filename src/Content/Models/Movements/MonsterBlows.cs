@@ -6,8 +6,7 @@ namespace Content;
 /// </summary>
 public static class MonsterBlows
 {
-    // Archers: the left hand holds the bow ahead and the right one draws (the string follows it). Then the bow kicks back.
-
+    /// <summary>Archers: the left hand holds the bow ahead and the right one draws (the string follows it). Then the bow kicks back.</summary>
     public static Pose ShootArrow(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
@@ -25,8 +24,7 @@ public static class MonsterBlows
     /// <summary>Body and hood swing forward.</summary>
     private static readonly KeyPose BowReleased = new() { Body = Turned(forward: 6), Hair = Turned(forward: 22) };
 
-    // Chargers: lean back and scrape the ground with one hoof, then leap far ahead. The arm bones move the front legs.
-
+    /// <summary>Chargers: lean back and scrape the ground with one hoof, then leap far ahead. The arm bones move the front legs.</summary>
     public static Pose Ram(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
@@ -35,7 +33,7 @@ public static class MonsterBlows
         return p.Combine((HeadLowered, windUp), (LeapAhead, hit));
     }
 
-    /// <summary>The charger leans back on its hind legs, head down and tail up.</summary>
+    /// <summary>The charger leans back on its hind legs and lowers its head.</summary>
     private static readonly KeyPose HeadLowered = new()
     {
         Offset = Back(0.16f),
@@ -46,7 +44,7 @@ public static class MonsterBlows
         Tail = Turned(back: 40),
     };
 
-    /// <summary>It is in the air, horns first, with all legs stretched.</summary>
+    /// <summary>The charger is in the air, front legs ahead and hind legs behind.</summary>
     private static readonly KeyPose LeapAhead = new()
     {
         Offset = Up(0.14f).Ahead(0.14f),
@@ -57,8 +55,7 @@ public static class MonsterBlows
         LegR = Swung(back: 70),
     };
 
-    // Summoners: crouch, then throw both arms up. The flame on the head (Hair) flares, and the small flames around the summoner (Extra) spread.
-
+    /// <summary>Summoners: crouch, then throw both arms up. The flame on the head (Hair) flares, and the small flames around them (Extra) spread.</summary>
     public static Pose Summon(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
@@ -66,13 +63,13 @@ public static class MonsterBlows
         p[Bone.Hair].Scale = new(1 - 0.35f * windUp + 0.45f * hit, 1 - 0.45f * windUp + 0.9f * hit, 1 - 0.35f * windUp + 0.45f * hit);
         p[Bone.Extra].Angles = Turned(left: progress * 400);
         p[Bone.Extra].Scale = new(1 - 0.35f * windUp + 0.3f * hit, 1, 1 - 0.35f * windUp + 0.3f * hit);
-        return p.Combine((Floating, 1), (ArmsCrossed, windUp), (ArmsThrownUp, hit));
+        return p.Combine((Floating, 1), (Crouched, windUp), (ArmsThrownUp, hit));
     }
 
     private static readonly KeyPose Floating = new() { Offset = Up(0.10f) };
 
-    /// <summary>The summoner sinks and bends, both arms in front of the body.</summary>
-    private static readonly KeyPose ArmsCrossed = new()
+    /// <summary>The summoner sinks and bends, and its arms close in front of the body.</summary>
+    private static readonly KeyPose Crouched = new()
     {
         Offset = Down(0.08f),
         Body = Turned(forward: 6),
@@ -81,7 +78,7 @@ public static class MonsterBlows
         ArmR = Swung(forward: 40, left: 20),
     };
 
-    /// <summary>It rises, leans back and spreads its arms.</summary>
+    /// <summary>The summoner rises, leans back and spreads its arms.</summary>
     private static readonly KeyPose ArmsThrownUp = new()
     {
         Offset = Up(0.20f),
@@ -91,8 +88,7 @@ public static class MonsterBlows
         ArmR = Swung(forward: 60, right: 58),
     };
 
-    // Bombers: tremble while the bomb (Tool) pulses faster and faster, then leap at the hero with it.
-
+    /// <summary>Bombers: tremble while the bomb (Tool) pulses faster and faster, then leap at the hero with it.</summary>
     public static Pose LeapWithBomb(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
@@ -104,7 +100,7 @@ public static class MonsterBlows
     /// <summary>The bomber stands on its toes and leans back.</summary>
     private static readonly KeyPose BombLifted = new() { Offset = Up(0.05f), Body = Turned(back: 10), Head = Turned(back: 10) };
 
-    /// <summary>It is in the air, legs apart, and bends forward.</summary>
+    /// <summary>The bomber is in the air, legs apart, and bends forward.</summary>
     private static readonly KeyPose BombLeap = new()
     {
         Offset = Up(0.24f).Ahead(0.25f),
@@ -115,8 +111,7 @@ public static class MonsterBlows
 
     private static readonly KeyPose BombTremble = new() { Body = Turned(leanRight: 5) };
 
-    // Thieves: look over the shoulder, then grab quickly.
-
+    /// <summary>Thieves: look over the shoulder, then grab quickly.</summary>
     public static Pose Grab(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
@@ -125,7 +120,7 @@ public static class MonsterBlows
 
     private static readonly KeyPose ThiefStance = new() { Head = Turned(back: 8) };
 
-    /// <summary>The thief leans back and looks to the right, away from its prey.</summary>
+    /// <summary>The thief leans back and looks over its right shoulder.</summary>
     private static readonly KeyPose LookBack = new()
     {
         Body = Turned(back: 8, left: 20),
@@ -136,7 +131,7 @@ public static class MonsterBlows
         Tail = Turned(left: 30),
     };
 
-    /// <summary>It bends far forward and stretches both arms.</summary>
+    /// <summary>The thief bends far forward and stretches both arms.</summary>
     private static readonly KeyPose Snatch = new()
     {
         Body = Turned(forward: 26),
@@ -146,8 +141,7 @@ public static class MonsterBlows
         Tail = Turned(back: 26),
     };
 
-    // Blowpipes: take a breath so deep that the whole body swells, then shoot.
-
+    /// <summary>Blowpipes: take a breath so deep that the whole body swells, then shoot.</summary>
     public static Pose ShootBlowpipe(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
@@ -160,8 +154,7 @@ public static class MonsterBlows
     private static readonly KeyPose DeepBreath = new() { Body = Turned(back: 10), Head = Turned(back: 16), Hair = Turned(back: 20) };
     private static readonly KeyPose Blow = new() { Body = Turned(forward: 10), Head = Turned(forward: 4), Hair = Turned(forward: 30) };
 
-    // Drummers: hop with both sticks up, then beat the drum with both.
-
+    /// <summary>Drummers: hop with both sticks up, then beat the drum with both.</summary>
     public static Pose BeatDrum(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
@@ -186,8 +179,7 @@ public static class MonsterBlows
         ArmR = Swung(back: 16),
     };
 
-    // Living bombs: the body itself swells and trembles, its lid (Head) rattles, then it grows at once.
-
+    /// <summary>Living bombs: the body itself swells and trembles, its lid (Head) rattles, then it grows at once.</summary>
     public static Pose Explode(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
@@ -205,8 +197,7 @@ public static class MonsterBlows
     /// <summary>The lid flies up askew.</summary>
     private static readonly KeyPose Burst = new() { Offset = Ahead(0.10f), Head = Turned(leanRight: 24) };
 
-    // Spinning tops: lean back and spin faster, then shoot ahead, saw (Cape) first.
-
+    /// <summary>Spinning tops: lean back and spin faster, then shoot ahead, saw (Cape) first.</summary>
     public static Pose SpinAttack(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
@@ -217,8 +208,7 @@ public static class MonsterBlows
     private static readonly KeyPose SawBack = new() { Offset = Back(0.12f), Body = Turned(back: 20), Head = Turned(forward: 8) };
     private static readonly KeyPose SawAhead = new() { Offset = Up(0.05f).Ahead(0.22f), Body = Turned(forward: 30), Head = Turned(back: 30) };
 
-    // Jack-in-the-box: hides in the box, which trembles, and closes the lid (Cape). Then it jumps out, higher than before.
-
+    /// <summary>Jack-in-the-box: hides in the box, which trembles, and closes the lid (Cape). Then it jumps out, higher than before.</summary>
     public static Pose PopUp(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
@@ -232,8 +222,7 @@ public static class MonsterBlows
     private static readonly KeyPose JumpedOut = new() { Head = Turned(back: 12, leanRight: 14), Cape = Turned(back: 30) };
     private static readonly KeyPose BoxTremble = new() { Body = Turned(leanRight: 5) };
 
-    // Fliers: rise backwards with raised wings, then dive at the hero.
-
+    /// <summary>Fliers: rise backwards with raised wings, then dive at the hero.</summary>
     public static Pose Swoop(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);

@@ -70,14 +70,14 @@ public static class BellowRecipe
         (Up(0.90f).Ahead(0.60f), 0.03f),
     ], steps: 2);
 
-    /// <summary>Five dark slits below the visor.</summary>
+    /// <summary>Five dark slits below the visor. They lie too deep: the bell covers them.</summary>
     private static void AirSlits(Sculpt s)
     {
         s.Use(Dark, outline: 0);
         for (var i = -2; i < 3; i++) s.Spot(Face, FaceSize, Toward(left: i * 8, down: 24), width: 0.036f, height: 0.14f, thickness: 0.06f, lift: 0.012f);
     }
 
-    /// <summary>The loop from which the bell once hung.</summary>
+    /// <summary>The loop by which a bell hangs.</summary>
     private static void Loop(Sculpt s) => s.Use(YellowBrass).Tube([
         (Right(0.18f).Up(1.54f), radius: 0.075f),
         (Right(0.19f).Up(1.76f), 0.07f),

@@ -33,7 +33,6 @@ public static class BlubbardRecipe
         });
         Nose(s);
         Hat(s);
-        HatBadge(s);
         Feather(s);
 
         s.BothSides(() => s
@@ -43,7 +42,7 @@ public static class BlubbardRecipe
         s.ForEachSide(side => // 1 is his left side, -1 his right one
         {
             var (arm, hand, leg) = side > 0 ? (Bone.ArmL, Bone.HandL, Bone.LegL) : (Bone.ArmR, Bone.HandR, Bone.LegR);
-            Sleeve(s.On(arm, p => (0.86f - p.Y) / 0.2f), side);
+            Sleeve(s.On(arm, p => (0.86f - p.Y) / 0.2f), side); // below the elbow, it follows the hand
             Epaulette(s.On(arm), side);
             Hand(s.On(hand), side);
             Foot(s.On(leg), side);
@@ -124,7 +123,7 @@ public static class BlubbardRecipe
 
     private static void Nose(Sculpt s) => s.Use("#4A1A40").Ball(Head.Down(0.03f).Ahead(0.46f), width: 0.19f, height: 0.14f, depth: 0.12f);
 
-    /// <summary>An admiral's hat with a golden edge. It lies across the head, so that its whole arc shows from above.</summary>
+    /// <summary>An admiral's hat with a golden edge and a golden badge. It lies across the head, so that its whole arc shows from above.</summary>
     private static void Hat(Sculpt s)
     {
         // From the right tip over the top to the left tip, and back below.
@@ -140,14 +139,12 @@ public static class BlubbardRecipe
         // The golden edge follows the upper outline of the front brim. It is thickest in the middle.
         float[] edgeRadii = [0.035f, 0.04f, 0.04f, 0.045f, 0.04f, 0.04f, 0.035f];
         s.Use(Gold).Tube([.. edgeRadii.Zip(brim, (radius, point) => (EdgeAt(point), radius))], sides: 6, steps: 2);
+        s.Disc(Head.Up(0.44f).Ahead(0.19f), radius: 0.105f, halfThickness: 0.035f, direction: Up(0.35f).Ahead(1), sides: 10); // badge
 
         static Vector3 EdgeAt(Vector2 point) => Head + new Vector3(point.X * 1.01f, 0.29f + point.Y * 0.95f, 0.13f - point.Y * 0.36f);
         void Brim(Vector3 position, Vector3 rotation) =>
             s.Plate(brim, halfThickness: 0.085f, position, rotation, ridgeStart: new(-0.3f, 0.14f), ridgeEnd: new(0.3f, 0.14f));
     }
-
-    private static void HatBadge(Sculpt s) => s.Use(Gold)
-        .Disc(Head.Up(0.44f).Ahead(0.19f), radius: 0.105f, halfThickness: 0.035f, direction: Up(0.35f).Ahead(1), sides: 10);
 
     /// <summary>A white feather on the left of the hat.</summary>
     private static void Feather(Sculpt s) => s.Use("#FFF3DC").Tube([

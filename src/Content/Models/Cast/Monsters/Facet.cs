@@ -11,7 +11,7 @@ public static class FacetRecipe
     {
         var s = new Sculpt(detail);
         s.On(Bone.Body, pivot: Up(0.14f));
-        Trunk(s);
+        Torso(s);
         s.BothSides(() => StalkedEye(s));
         Gem(s.On(Bone.Cape, pivot: Up(0.24f).Back(0.10f))); // so that it sways a little later than the body
 
@@ -24,11 +24,11 @@ public static class FacetRecipe
     }
 
     /// <summary>A flat body with a small mouth.</summary>
-    private static void Trunk(Sculpt s)
+    private static void Torso(Sculpt s)
     {
-        Vector3 trunk = Up(0.22f).Ahead(0.16f), size = Size(width: 0.58f, height: 0.34f, depth: 0.46f);
-        s.Use(Skin).Ball(trunk, size, steps: 5);
-        s.Use(Dark, outline: 0).Spot(trunk, size, Toward(down: 4), width: 0.15f, height: 0.056f, thickness: 0.04f);
+        Vector3 torso = Up(0.22f).Ahead(0.16f), size = Size(width: 0.58f, height: 0.34f, depth: 0.46f);
+        s.Use(Skin).Ball(torso, size, steps: 5);
+        s.Use(Dark, outline: 0).Spot(torso, size, Toward(down: 4), width: 0.15f, height: 0.056f, thickness: 0.04f);
     }
 
     /// <summary>An eye at the end of a stalk: a glowing ball with a pupil, and a red lid on top.</summary>

@@ -24,7 +24,7 @@ public static class FizzleRecipe
         Snout(s);
         s.BothSides(() => Arm(s));
 
-        s.On(Bone.Tool, pivot: Up(0.52f).Back(0.10f)); // MonsterMoves.LeapWithBomb makes the bomb pulse
+        s.On(Bone.Tool, pivot: Up(0.52f).Back(0.10f)); // MonsterBlows.LeapWithBomb makes the bomb pulse
         s.Use(Iron).Ball(Bomb, BombSize, steps: 7);
         YellowBand(s);
         Skull(s);

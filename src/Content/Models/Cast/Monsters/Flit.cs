@@ -10,7 +10,7 @@ public static class FlitRecipe
         var s = new Sculpt(detail);
         s.On(Bone.Body, pivot: Up(0.9f));
         Face(s);
-        s.ForEachSide(side => // 1 is the left side, -1 the right one
+        s.ForEachSide(side => // 1 is the left side, -1 the right one. The ears are not exact mirror images.
         {
             Ear(s, side);
             Fang(s, side);

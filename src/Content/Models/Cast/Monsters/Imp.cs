@@ -11,11 +11,11 @@ public static class ImpRecipe
 
     public static Sculpt Build(float detail)
     {
-        var s = new Sculpt(detail).Pivot(Bone.Head, Up(0.2f));
+        var s = new Sculpt(detail);
         s.On(Bone.Body, pivot: Up(0.18f));
         Face(s);
         s.BothSides(() => Fang(s));
-        s.ForEachSide(side => // 1 is the left side, -1 the right one
+        s.ForEachSide(side => // 1 is the left side, -1 the right one. The ears are not exact mirror images.
         {
             Horn(s, side);
             Ear(s, side);
@@ -57,7 +57,7 @@ public static class ImpRecipe
 
     private static void Foot(Sculpt s) => s.Use(DarkRed).Ball(Left(0.14f).Up(0.08f).Ahead(0.04f), width: 0.20f, height: 0.17f, depth: 0.28f, steps: 4);
 
-    /// <summary>A thin tail that bends up, with a square tip that stands on one corner.</summary>
+    /// <summary>A thin tail that bends up, with a flat red diamond at its end.</summary>
     private static void Tail(Sculpt s) => s
         .Use(Skin).Tube([
             (Up(0.24f).Back(0.28f), radius: 0.06f),

@@ -90,12 +90,12 @@ public static class PilferRecipe
         }
     }
 
-    /// <summary>A pale disc on the back of the sack, for players who see the thief run away.</summary>
+    /// <summary>A pale disc on the back of the sack.</summary>
     private static void SackEmblem(Sculpt s) => s.Use("#FFF3C0", outline: 0)
         .Add(Solid.Lathe([new(0, 0.014f), new(0.15f, 0.014f), new(0.15f, -0.02f)], sides: 14, steps: 1), Up(0.60f).Back(0.775f), size: Vector3.One,
             Turned(back: 84));
 
-    /// <summary>An arm that reaches back over the shoulder and holds the sack.</summary>
+    /// <summary>An arm that reaches back to the sack.</summary>
     private static void Arm(Sculpt s) => s
         .Use(Fur).Tube([
             (Left(0.17f).Up(0.36f).Ahead(0.05f), radius: 0.06f),

@@ -14,7 +14,7 @@ public static class PoppetRecipe
         s.On(Bone.Body, pivot: Up(0.02f));
         Box(s);
         Star(s);
-        Lid(s.On(Bone.Cape, pivot: Up(0.46f).Back(0.26f))); // MonsterMoves.PopUp closes it before the head jumps out
+        Lid(s.On(Bone.Cape, pivot: Up(0.46f).Back(0.26f))); // MonsterBlows.PopUp closes it before the head jumps out
         Spring(s.On(Bone.Body, p => (p.Y - 0.42f) / 0.30f)); // its lower end follows the box, its upper end the head
 
         s.On(Bone.Head, pivot: Up(0.62f));

@@ -10,13 +10,13 @@ public static class SteamerRecipe
 
     public static Sculpt Build(float detail)
     {
-        var s = new Sculpt(detail).Pivot(Bone.Tool, Up(0.36f)).Boots(Iron, legOffset: 0.16f, size: 1.1f);
+        var s = new Sculpt(detail).Boots(Iron, legOffset: 0.16f, size: 1.1f);
         s.On(Bone.Body, pivot: Up(0.12f));
         Kettle(s);
         Mouth(s);
         Spout(s);
         Handle(s);
-        Lid(s.On(Bone.Head, pivot: Up(0.66f).Back(0.04f))); // MonsterMoves.Explode makes it rattle
+        Lid(s.On(Bone.Head, pivot: Up(0.66f).Back(0.04f))); // MonsterBlows.Explode makes it rattle
         return s;
     }
 

@@ -10,7 +10,7 @@ public static class TickerRecipe
 
     public static Sculpt Build(float detail)
     {
-        var s = new Sculpt(detail).Pivot(Bone.ArmL, Up(0.83f));
+        var s = new Sculpt(detail).Pivot(Bone.ArmL, Up(0.83f)); // carries the crossbow
         s.On(Bone.Body, pivot: Up(0.34f));
         Case(s);
         s.BothSides(() => Eye(s));

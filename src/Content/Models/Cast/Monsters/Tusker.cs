@@ -13,12 +13,12 @@ public static class TuskerRecipe
     public static Sculpt Build(float detail)
     {
         var s = new Sculpt(detail);
-        Trunk(s.On(Bone.Body, pivot: Up(0.26f).Back(0.20f)));
+        Torso(s.On(Bone.Body, pivot: Up(0.26f).Back(0.20f)));
 
         s.On(Bone.Head, pivot: Up(0.46f).Ahead(0.22f));
         Face(s);
         Snout(s);
-        s.ForEachSide(side => // 1 is the left side, -1 the right one
+        s.ForEachSide(side => // 1 is the left side, -1 the right one. The ears are not exact mirror images.
         {
             Tusk(s, side);
             Ear(s, side);
@@ -36,7 +36,7 @@ public static class TuskerRecipe
     }
 
     /// <summary>A large ball for chest and shoulders, a smaller one for the hips.</summary>
-    private static void Trunk(Sculpt s) => s.Use(Skin)
+    private static void Torso(Sculpt s) => s.Use(Skin)
         .Ball(Up(0.47f).Ahead(0.02f), width: 0.74f, height: 0.66f, depth: 0.72f, steps: 6)
         .Ball(Up(0.42f).Back(0.28f), width: 0.58f, height: 0.52f, depth: 0.64f);
 

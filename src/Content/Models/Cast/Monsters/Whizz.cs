@@ -10,7 +10,7 @@ public static class WhizzRecipe
 
     public static Sculpt Build(float detail)
     {
-        var s = new Sculpt(detail).Pivot(Bone.Body, Up(0.02f));
+        var s = new Sculpt(detail).Pivot(Bone.Body, Up(0.02f)); // the whole toy wobbles on its tip
         s.On(Bone.Cape, pivot: Up(0.30f)); // MonsterMoves.Spin turns this bone, while the face looks ahead
         Top(s);
         SawTeeth(s);
@@ -52,7 +52,7 @@ public static class WhizzRecipe
         .Use(Brass).Lathe([(radius: 0.26f, height: -0.03f), (0.31f, -0.02f), (0.30f, 0.03f), (0.25f, 0.03f)], Head.Down(0.18f).Back(0.01f), sides: 16, steps: 1)
         .Use(Lacquer, outline: 0).Ring(Head.Up(0.145f), radius: 0.262f, tubeRadius: 0.028f, sides: 14);
 
-    /// <summary>The red knob by which a child would spin the top.</summary>
+    /// <summary>The red knob with which one spins the top.</summary>
     private static void Handle(Sculpt s) => s.Use(Lacquer)
         .Tube([(Head.Up(0.22f).Back(0.04f), radius: 0.065f), (Head.Up(0.42f).Back(0.07f), 0.045f)], steps: 2)
         .Ball(Head.Up(0.47f).Back(0.08f), width: 0.22f, height: 0.20f, depth: 0.22f);
