@@ -1,6 +1,9 @@
 namespace Content;
 
-/// <summary>Movements of ordinary monsters; those that move or fight alike share them. Bones that a model lacks are ignored.</summary>
+/// <summary>
+/// How ordinary monsters stand, move, get hurt and die; those that move alike share a movement. <see cref="MonsterBlows"/> contains their attacks. Bones that a
+/// model lacks are ignored.
+/// </summary>
 public static class MonsterMoves
 {
     // For all monsters.

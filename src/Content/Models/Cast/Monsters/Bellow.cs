@@ -7,6 +7,9 @@ public static class BellowRecipe
 {
     private static readonly Paint Bronze = Paint.Fade(top: "#FFC056", bottom: "#B8503E", shine: 0.9f), YellowBrass = Paint.Metal("#FFD46A");
 
+    /// <summary>Middle and size of the ball on which visor and eyes lie.</summary>
+    private static readonly Vector3 Face = Up(1.06f), FaceSize = Size(width: 0.99f, height: 1.04f, depth: 0.99f);
+
     public static Sculpt Build(float detail)
     {
         var s = new Sculpt(detail);
@@ -54,9 +57,6 @@ public static class BellowRecipe
             .Ring(Up(1.38f), radius: 0.435f, tubeRadius: 0.045f, sides: 20);
         foreach (var rivet in Compass.Spokes(count: 10, firstYaw: 18)) s.Ball(rivet.At(radius: 0.70f, height: 0.43f), radius: 0.05f);
     }
-
-    /// <summary>Middle and size of the ball on which visor and eyes lie.</summary>
-    private static readonly Vector3 Face = Up(1.06f), FaceSize = Size(width: 0.99f, height: 1.04f, depth: 0.99f);
 
     /// <summary>A dark opening with glowing eyes in it.</summary>
     private static void Visor(Sculpt s) => s
@@ -123,7 +123,7 @@ public static class BellowRecipe
         Vector3 gong = Left(1.16f).Up(0.62f).Ahead(0.24f), direction = Vector3.Normalize(Left(0.75f).Up(0.45f).Ahead(0.5f));
         s.Use(Bronze).Disc(gong, radius: 0.50f, halfThickness: 0.05f, direction, sides: 22)
             .Use(Lacquer).Ring(gong, radius: 0.48f, tubeRadius: 0.05f, direction, sides: 22)
-            .Use(YellowBrass).Disc(gong + direction * 0.05f, radius: 0.27f, halfThickness: 0.035f, direction, sides: 16)
+            .Use(YellowBrass).Disc(gong + direction * 0.05f, radius: 0.27f, halfThickness: 0.035f, direction)
             .Use(Lacquer).Disc(gong + direction * 0.09f, radius: 0.12f, halfThickness: 0.05f, direction, sides: 12);
     }
 
@@ -134,7 +134,7 @@ public static class BellowRecipe
         s.Use(Iron).Tube([(grip.Back(0.34f), radius: 0.055f), (grip.Ahead(0.80f), 0.07f)])
             .Use(YellowBrass).Ring(grip.Back(0.44f), radius: 0.10f, tubeRadius: 0.035f, Up(1), sides: 10)
             .Use(Bronze).Ball(ball, width: 0.60f, height: 0.60f, depth: 0.66f, steps: 6)
-            .Use(Lacquer).Ring(ball, radius: 0.30f, tubeRadius: 0.05f, Ahead(1), sides: 16)
+            .Use(Lacquer).Ring(ball, radius: 0.30f, tubeRadius: 0.05f, Ahead(1))
             .Use(YellowBrass).Ball(grip.Ahead(1.40f), radius: 0.10f);
     }
 }

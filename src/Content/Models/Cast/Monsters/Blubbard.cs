@@ -65,7 +65,7 @@ public static class BlubbardRecipe
         Border(u: 1);
         Border(u: -1);
 
-        void Border(float u) => s.Tube([.. Enumerable.Range(0, 6).Select(i => (PointAt(u, i / 5f, extraRadius: 0.02f), 0.035f))], sides: 6, steps: 2);
+        void Border(float u) => s.Tube([.. Enumerable.Range(0, 6).Select(i => (PointAt(u, i / 5f, extraRadius: 0.02f), 0.035f))], steps: 2);
 
         // A point of the coat: u goes around his back from the right border (-1) to the left one (1), v from the neck (0) down to the hem (1).
         static Vector3 PointAt(float u, float v, float extraRadius = 0)
@@ -98,7 +98,7 @@ public static class BlubbardRecipe
     private static void WhiskerCushion(Sculpt s)
     {
         var size = Size(width: 0.43f, height: 0.34f, depth: 0.36f);
-        s.Use(PaleSkin).Ball(Cheek, size, Turned(leanLeft: 10), steps: 5);
+        s.Use(PaleSkin).Ball(Cheek, size, Turned(leanLeft: 10));
         s.Use("#8A4270", outline: 0);
         Dot(Toward(left: 10, up: 10));
         Dot(Toward(left: 38, up: 2));
@@ -119,7 +119,7 @@ public static class BlubbardRecipe
         (Cheek.Left(0.12f).Down(0.02f).Ahead(0.06f), radius: 0.05f),
         (Cheek.Left(0.34f).Down(0.06f).Ahead(0.08f), 0.045f),
         (Cheek.Left(0.46f).Up(0.06f).Ahead(0.04f), 0.008f),
-    ], steps: 3);
+    ]);
 
     private static void Nose(Sculpt s) => s.Use("#4A1A40").Ball(Head.Down(0.03f).Ahead(0.46f), width: 0.19f, height: 0.14f, depth: 0.12f);
 
@@ -138,7 +138,7 @@ public static class BlubbardRecipe
 
         // The golden edge follows the upper outline of the front brim. It is thickest in the middle.
         float[] edgeRadii = [0.035f, 0.04f, 0.04f, 0.045f, 0.04f, 0.04f, 0.035f];
-        s.Use(Gold).Tube([.. edgeRadii.Zip(brim, (radius, point) => (EdgeAt(point), radius))], sides: 6, steps: 2);
+        s.Use(Gold).Tube([.. edgeRadii.Zip(brim, (radius, point) => (EdgeAt(point), radius))], steps: 2);
         s.Disc(Head.Up(0.44f).Ahead(0.19f), radius: 0.105f, halfThickness: 0.035f, direction: Up(0.35f).Ahead(1), sides: 10); // badge
 
         static Vector3 EdgeAt(Vector2 point) => Head + new Vector3(point.X * 1.01f, 0.29f + point.Y * 0.95f, 0.13f - point.Y * 0.36f);
@@ -164,7 +164,7 @@ public static class BlubbardRecipe
     {
         s.Use(Gold).Ball(Left(side * 0.56f).Up(1.12f), width: 0.42f, height: 0.15f, depth: 0.40f, Turned(leanRight: side * -30));
         for (var i = -2; i < 3; i++)
-            s.Tube([(Left(side * 0.70f).Up(1.05f).Ahead(i * 0.075f), radius: 0.035f), (Left(side * 0.76f).Up(0.93f).Ahead(i * 0.085f), 0.03f)], sides: 5);
+            s.Tube([(Left(side * 0.70f).Up(1.05f).Ahead(i * 0.075f), radius: 0.035f), (Left(side * 0.76f).Up(0.93f).Ahead(i * 0.085f), 0.03f)]);
     }
 
     /// <summary>A hand below a golden cuff.</summary>
@@ -177,7 +177,7 @@ public static class BlubbardRecipe
     private static void Foot(Sculpt s, float side)
     {
         s.Use(Skin).Ball(Left(side * 0.30f).Up(0.10f).Ahead(0.16f), width: 0.42f, height: 0.22f, depth: 0.68f, Turned(left: side * 18));
-        for (var i = -1; i < 2; i++) s.Ball(Left(side * 0.38f + i * 0.11f).Up(0.07f).Ahead(0.44f), width: 0.15f, height: 0.12f, depth: 0.20f, steps: 3);
+        for (var i = -1; i < 2; i++) s.Ball(Left(side * 0.38f + i * 0.11f).Up(0.07f).Ahead(0.44f), width: 0.15f, height: 0.12f, depth: 0.20f);
     }
 
     /// <summary>The anchor lies flat and points ahead: a ring behind the hand, a shaft with a golden bar, and two arms that bend back.</summary>

@@ -89,7 +89,7 @@ public static class BruteRecipe
     /// <summary>An iron plate with a golden spike.</summary>
     private static void ShoulderPlate(Sculpt s) => s
         .Use(Iron).Ball(Left(0.56f).Up(1.12f), width: 0.56f, height: 0.38f, depth: 0.54f, Turned(leanLeft: 32), box: 0.1f)
-        .Use(Gold).Tube([(Left(0.62f).Up(1.22f), radius: 0.09f), (Left(0.76f).Up(1.46f), 0.008f)], steps: 2);
+        .Use(Gold).Tube([(Left(0.62f).Up(1.22f), radius: 0.09f), (Left(0.76f).Up(1.46f), 0.008f)]);
 
     /// <summary>A fist below a golden band.</summary>
     private static void Fist(Sculpt s) => s
@@ -98,7 +98,7 @@ public static class BruteRecipe
 
     /// <summary>A short leg with an iron boot.</summary>
     private static void Leg(Sculpt s) => s
-        .Use(Skin).Tube([(Left(0.22f).Up(0.50f), radius: 0.19f), (Left(0.24f).Up(0.15f), 0.16f)], steps: 2)
+        .Use(Skin).Tube([(Left(0.22f).Up(0.50f), radius: 0.19f), (Left(0.24f).Up(0.15f), 0.16f)])
         .Use(Iron).Ball(Left(0.25f).Up(0.11f).Ahead(0.06f), width: 0.38f, height: 0.24f, depth: 0.50f, box: 0.25f);
 
     /// <summary>A block of stone at the end of a long shaft, with a golden band around it and a spike on both sides. It points ahead.</summary>
@@ -109,7 +109,7 @@ public static class BruteRecipe
         s.Use(Paint.Fade(top: "#A896B4", bottom: "#6A5878")).Ball(block, width: 0.68f, height: 0.48f, depth: 0.48f, box: 0.55f, steps: 6);
         s.Use(Gold).Ball(block, width: 0.24f, height: 0.53f, depth: 0.53f, box: 0.5f);
         s.Use(Ivory)
-            .Tube([(block.Left(0.30f), radius: 0.11f), (block.Left(0.50f), 0.008f)], steps: 2)
-            .Tube([(block.Right(0.30f), radius: 0.11f), (block.Right(0.50f), 0.008f)], steps: 2);
+            .Tube([(block.Left(0.30f), radius: 0.11f), (block.Left(0.50f), 0.008f)])
+            .Tube([(block.Right(0.30f), radius: 0.11f), (block.Right(0.50f), 0.008f)]);
     }
 }

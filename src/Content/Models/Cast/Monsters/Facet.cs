@@ -27,7 +27,7 @@ public static class FacetRecipe
     private static void Torso(Sculpt s)
     {
         Vector3 torso = Up(0.22f).Ahead(0.16f), size = Size(width: 0.58f, height: 0.34f, depth: 0.46f);
-        s.Use(Skin).Ball(torso, size, steps: 5);
+        s.Use(Skin).Ball(torso, size);
         s.Use(Dark, outline: 0).Spot(torso, size, Toward(down: 4), width: 0.15f, height: 0.056f, thickness: 0.04f);
     }
 
@@ -38,7 +38,7 @@ public static class FacetRecipe
         s.Use(Skin).Tube([(Left(0.10f).Up(0.30f).Ahead(0.24f), radius: 0.045f), (eye, 0.045f)]);
         s.Use(EyeGlow).Ball(eye, size, steps: 4);
         s.Use(Dark, outline: 0).Spot(eye, size, Toward(right: 6, up: 26), width: 0.072f, height: 0.12f, thickness: 0.04f);
-        s.Use("#B0344A").Spot(eye, size, Toward(right: 20, up: 84), width: 0.20f, height: 0.16f, thickness: 0.06f, steps: 3);
+        s.Use("#B0344A").Spot(eye, size, Toward(right: 20, up: 84), width: 0.20f, height: 0.16f, thickness: 0.06f);
     }
 
     /// <summary>A brilliant with eight sides: a point below, a wide girdle and a flat top. It leans back.</summary>
@@ -63,16 +63,16 @@ public static class FacetRecipe
 
     /// <summary>An arm with a thick palm and two pale fingers, the outer one larger.</summary>
     private static void Claw(Sculpt s) => s
-        .Use(Skin).Tube([(Left(0.22f).Up(0.20f).Ahead(0.22f), radius: 0.05f), (Left(0.42f).Up(0.22f).Ahead(0.36f), 0.06f)], steps: 2)
+        .Use(Skin).Tube([(Left(0.22f).Up(0.20f).Ahead(0.22f), radius: 0.05f), (Left(0.42f).Up(0.22f).Ahead(0.36f), 0.06f)])
         .Ball(Left(0.42f).Up(0.24f).Ahead(0.46f), width: 0.27f, height: 0.21f, depth: 0.29f)
         .Use(Paint.Grow(root: "#E0503E", tip: "#FFE0C0")).Tube([
             (Left(0.48f).Up(0.24f).Ahead(0.54f), radius: 0.075f),
             (Left(0.50f).Up(0.25f).Ahead(0.68f), 0.06f),
             (Left(0.40f).Up(0.25f).Ahead(0.78f), 0.008f),
-        ], steps: 3)
+        ])
         .Tube([
             (Left(0.34f).Up(0.24f).Ahead(0.54f), radius: 0.055f),
             (Left(0.31f).Up(0.24f).Ahead(0.64f), 0.04f),
             (Left(0.35f).Up(0.24f).Ahead(0.71f), 0.008f),
-        ], steps: 3);
+        ]);
 }

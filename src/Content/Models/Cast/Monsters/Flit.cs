@@ -31,12 +31,12 @@ public static class FlitRecipe
     private static void Fang(Sculpt s, float side) => s.Use("#FFF6E0", outline: 0).Tube([
         (Left(side * 0.06f).Up(0.80f).Ahead(0.215f), radius: 0.025f),
         (Left(side * 0.06f).Up(0.71f).Ahead(0.225f), 0.004f),
-    ], sides: 5);
+    ]);
 
     /// <summary>A pink skin that hangs on a furry arm.</summary>
     private static void Wing(Sculpt s)
     {
-        s.Use(Paint.Fade(top: "#F07AC0", bottom: "#B0408E")).Cloth(SkinAt, halfThickness: 0.03f, columns: 4, rows: 9);
+        s.Use(Paint.Fade(top: "#F07AC0", bottom: "#B0408E")).Cloth(SkinAt, halfThickness: 0.03f, columns: 4);
         s.Use(Fur).Tube([
             (Left(0.18f).Up(0.96f).Ahead(0.10f), radius: 0.04f),
             (Left(0.50f).Up(1.18f).Ahead(0.24f), 0.035f),

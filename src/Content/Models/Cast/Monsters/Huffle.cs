@@ -28,14 +28,14 @@ public static class HuffleRecipe
     /// <summary>A thick coat with a hem of fur.</summary>
     private static void Parka(Sculpt s) => s
         .Use(Cloth).Ball(Up(0.31f).Back(0.02f), width: 0.56f, height: 0.48f, depth: 0.50f, box: 0.1f, taper: -0.12f)
-        .Use(Fur).Lathe([(radius: 0.24f, height: 0.11f), (0.31f, 0.13f), (0.30f, 0.21f), (0.24f, 0.21f)], Back(0.02f), sides: 14, steps: 1);
+        .Use(Fur).Lathe([(radius: 0.24f, height: 0.11f), (0.31f, 0.13f), (0.30f, 0.21f), (0.24f, 0.21f)], Back(0.02f), sides: 14);
 
     private static void Hood(Sculpt s) => s.Use(Cloth).Ball(Head.Up(0.03f).Back(0.12f), width: 0.72f, height: 0.66f, depth: 0.60f, steps: 6);
 
     private static void Face(Sculpt s)
     {
         var size = Size(width: 0.60f, height: 0.54f, depth: 0.54f);
-        s.Use("#7A2A55").Ball(Head, size, steps: 5).AngryEyes(Head, size, eyes: Toward(left: 26, up: 10), radius: 0.085f, brow: "#3A1530");
+        s.Use("#7A2A55").Ball(Head, size).AngryEyes(Head, size, eyes: Toward(left: 26, up: 10), radius: 0.085f, brow: "#3A1530");
     }
 
     /// <summary>Fur around the face, thickest above it. The rim leans back, so that the eyes show from above.</summary>
@@ -43,7 +43,7 @@ public static class HuffleRecipe
     {
         // From the chin around the face and back to the chin, one every 45 degrees.
         float[] radii = [0.075f, 0.085f, 0.095f, 0.10f, 0.105f, 0.10f, 0.095f, 0.085f, 0.075f];
-        s.Use(Fur).Tube([.. radii.Select((radius, i) => (PointAt(Compass.ClockDirection(i * 45 - 180)), radius))], sides: 7, steps: 2);
+        s.Use(Fur).Tube([.. radii.Select((radius, i) => (PointAt(Compass.ClockDirection(i * 45 - 180)), radius))], steps: 2);
 
         static Vector3 PointAt(Vector3 direction) => Head + new Vector3(direction.X * 0.30f, direction.Y * 0.27f + 0.01f, 0.15f - direction.Y * 0.07f);
     }
@@ -61,7 +61,7 @@ public static class HuffleRecipe
         .Use(Paint.Metal("#FFC64B"))
         .Tube([(Up(0.52f).Ahead(0.50f), radius: 0.065f), (Up(0.52f).Ahead(0.56f), 0.065f)])
         .Tube([(Up(0.555f).Ahead(1.05f), radius: 0.12f), (Up(0.57f).Ahead(1.14f), 0.16f)])
-        .Use(Paint.Light("#FF3D7F"), outline: 0).Ball(Up(0.58f).Ahead(1.25f), width: 0.19f, height: 0.19f, depth: 0.12f, steps: 3);
+        .Use(Paint.Light("#FF3D7F"), outline: 0).Ball(Up(0.58f).Ahead(1.25f), width: 0.19f, height: 0.19f, depth: 0.12f);
 
     /// <summary>Both hands hold the blowpipe, the left one further ahead.</summary>
     private static void Arms(Sculpt s)
@@ -71,7 +71,7 @@ public static class HuffleRecipe
         Arm(Right(0.22f).Up(0.40f).Ahead(0.04f), Right(0.27f).Up(0.42f).Ahead(0.24f), wrists.Right(0.10f).Back(0.09f), mittens.Right(0.06f).Back(0.10f));
 
         void Arm(Vector3 shoulder, Vector3 elbow, Vector3 wrist, Vector3 mitten) => s
-            .Use(Cloth).Tube([(shoulder, radius: 0.085f), (elbow, 0.08f), (wrist, 0.08f)], steps: 3)
+            .Use(Cloth).Tube([(shoulder, radius: 0.085f), (elbow, 0.08f), (wrist, 0.08f)])
             .Use(Fur).Ball(mitten, width: 0.17f, height: 0.16f, depth: 0.16f);
     }
 }

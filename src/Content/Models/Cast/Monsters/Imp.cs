@@ -34,11 +34,11 @@ public static class ImpRecipe
         Vector3 head = Up(0.47f), size = Size(width: 0.76f, height: 0.70f, depth: 0.68f);
         s.Use(Skin).Ball(head, size, box: 0.1f, taper: 0.08f, steps: 6)
             .AngryEyes(head, size, eyes: Toward(left: 25, up: 14), radius: 0.085f, brow: "#B03A22");
-        s.Use(Dark, outline: 0).Spot(head, size, Toward(down: 14), width: 0.40f, height: 0.15f, thickness: 0.06f, steps: 4); // mouth
+        s.Use(Dark, outline: 0).Spot(head, size, Toward(down: 14), width: 0.40f, height: 0.15f, thickness: 0.06f); // mouth
     }
 
     private static void Fang(Sculpt s) => s.Use("#FFF6E0", outline: 0)
-        .Tube([(Left(0.10f).Up(0.42f).Ahead(0.345f), radius: 0.035f), (Left(0.10f).Up(0.33f).Ahead(0.36f), 0.006f)], sides: 6);
+        .Tube([(Left(0.10f).Up(0.42f).Ahead(0.345f), radius: 0.035f), (Left(0.10f).Up(0.33f).Ahead(0.36f), 0.006f)]);
 
     /// <summary>A horn that grows outwards and bends up.</summary>
     private static void Horn(Sculpt s, float side) => s.Use(Ivory).Tube([
@@ -52,8 +52,8 @@ public static class ImpRecipe
 
     /// <summary>A short arm with a pale claw.</summary>
     private static void Arm(Sculpt s) => s
-        .Use(Skin).Tube([(Left(0.30f).Up(0.36f), radius: 0.065f), (Left(0.42f).Up(0.24f).Ahead(0.10f), 0.085f)], steps: 2)
-        .Use(Ivory).Ball(Left(0.44f).Up(0.20f).Ahead(0.17f), width: 0.12f, height: 0.06f, depth: 0.12f, steps: 3);
+        .Use(Skin).Tube([(Left(0.30f).Up(0.36f), radius: 0.065f), (Left(0.42f).Up(0.24f).Ahead(0.10f), 0.085f)])
+        .Use(Ivory).Ball(Left(0.44f).Up(0.20f).Ahead(0.17f), width: 0.12f, height: 0.06f, depth: 0.12f);
 
     private static void Foot(Sculpt s) => s.Use(DarkRed).Ball(Left(0.14f).Up(0.08f).Ahead(0.04f), width: 0.20f, height: 0.17f, depth: 0.28f, steps: 4);
 
@@ -64,5 +64,5 @@ public static class ImpRecipe
             (Up(0.20f).Back(0.48f), 0.045f),
             (Up(0.36f).Back(0.62f), 0.03f),
         ], steps: 2)
-        .Use(DarkRed).Ball(Up(0.42f).Back(0.64f), width: 0.18f, height: 0.18f, depth: 0.08f, Turned(forward: 20, leanRight: 45), box: 0.6f, steps: 3);
+        .Use(DarkRed).Ball(Up(0.42f).Back(0.64f), width: 0.18f, height: 0.18f, depth: 0.08f, Turned(forward: 20, leanRight: 45), box: 0.6f);
 }

@@ -46,10 +46,9 @@ public static class PilferRecipe
 
     /// <summary>A glowing eye with its pupil, and a pale brow above the mask.</summary>
     private static void Eye(Sculpt s) => s
-        .Use(EyeGlow, outline: 0).Spot(Head, HeadSize, Toward(left: 26, up: 5), width: 0.14f, height: 0.12f, thickness: 0.06f, lift: 0.048f, steps: 4)
+        .Use(EyeGlow, outline: 0).Spot(Head, HeadSize, Toward(left: 26, up: 5), width: 0.14f, height: 0.12f, thickness: 0.06f, lift: 0.048f)
         .Use(DarkFur, outline: 0).Spot(Head, HeadSize, Toward(left: 22, up: 5), width: 0.044f, height: 0.08f, thickness: 0.028f, lift: 0.076f)
-        .Use(Cream, outline: 0).Spot(Head, HeadSize, Toward(left: 26, up: 27), width: 0.22f, height: 0.064f, thickness: 0.08f, roll: 14, lift: 0.006f,
-            steps: 4);
+        .Use(Cream, outline: 0).Spot(Head, HeadSize, Toward(left: 26, up: 27), width: 0.22f, height: 0.064f, thickness: 0.08f, roll: 14, lift: 0.006f);
 
     /// <summary>A pale muzzle with a dark tip.</summary>
     private static void Nose(Sculpt s) => s
@@ -61,7 +60,7 @@ public static class PilferRecipe
     {
         var tilt = Turned(back: 14, leanLeft: 24);
         s.Use(Fur).Ball(Head.Left(0.23f).Up(0.20f).Back(0.02f), width: 0.21f, height: 0.24f, depth: 0.10f, tilt);
-        s.Use(DarkFur, outline: 0).Ball(Head.Left(0.23f).Up(0.20f).Ahead(0.02f), width: 0.124f, height: 0.15f, depth: 0.06f, tilt, steps: 3);
+        s.Use(DarkFur, outline: 0).Ball(Head.Left(0.23f).Up(0.20f).Ahead(0.02f), width: 0.124f, height: 0.15f, depth: 0.06f, tilt);
     }
 
     /// <summary>A yellow sack on the back. A red string closes its neck, and above the string it opens again.</summary>
@@ -71,7 +70,7 @@ public static class PilferRecipe
             .Ball(Up(0.52f).Back(0.46f), width: 0.74f, height: 0.70f, depth: 0.64f, taper: -0.12f, steps: 6)
             .Lathe([(radius: 0.15f, height: -0.04f), (0.13f, 0.06f), (0.22f, 0.17f), (0.17f, 0.17f), (0.08f, 0.08f)], Up(0.86f).Back(0.44f), Turned(back: 8),
                 sides: 12);
-        s.Use("#B0344A").Lathe([(radius: 0.13f, height: -0.03f), (0.165f, 0), (0.13f, 0.035f)], Up(0.90f).Back(0.44f), Turned(back: 8), sides: 10, steps: 1);
+        s.Use("#B0344A").Lathe([(radius: 0.13f, height: -0.03f), (0.165f, 0), (0.13f, 0.035f)], Up(0.90f).Back(0.44f), Turned(back: 8), sides: 10);
     }
 
     /// <summary>Four coins stick out of the sack.</summary>
@@ -101,8 +100,8 @@ public static class PilferRecipe
             (Left(0.17f).Up(0.36f).Ahead(0.05f), radius: 0.06f),
             (Left(0.27f).Up(0.34f).Ahead(0.10f), 0.055f),
             (Left(0.25f).Up(0.48f).Back(0.10f), 0.05f),
-        ], steps: 3)
-        .Use(DarkFur).Ball(Left(0.25f).Up(0.50f).Back(0.12f), radius: 0.065f, steps: 3);
+        ])
+        .Use(DarkFur).Ball(Left(0.25f).Up(0.50f).Back(0.12f), radius: 0.065f);
 
     /// <summary>Five rings, in turn light and dark. The tail bends to the left and up.</summary>
     private static void StripedTail(Sculpt s)
@@ -110,7 +109,7 @@ public static class PilferRecipe
         for (var i = 0; i < 5; i++)
         {
             float start = i / 5f, end = start + 0.2f;
-            s.Use(i % 2 == 0 ? Fur : DarkFur).Tube([(PointAt(start), RadiusAt(start)), (PointAt(end), RadiusAt(end))], sides: 7);
+            s.Use(i % 2 == 0 ? Fur : DarkFur).Tube([(PointAt(start), RadiusAt(start)), (PointAt(end), RadiusAt(end))]);
         }
 
         // Both take a share of the length: 0 is the root of the tail, 1 its tip.

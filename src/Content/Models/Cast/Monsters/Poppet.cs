@@ -46,9 +46,12 @@ public static class PoppetRecipe
         .Use(Brass).Ball(Up(0.97f).Back(0.425f), width: 0.62f, height: 0.07f, depth: 0.10f, Turned(back: 14), box: 0.6f, steps: 4);
 
     /// <summary>A wire that winds up around the middle a little more than three times.</summary>
-    private static void Spring(Sculpt s) => s.Use(Paint.Metal("#E8D0E0"))
-        .Tube([.. Enumerable.Range(0, 17).Select(i => (new Vector3(MathF.Sin(i * 1.25f) * 0.13f, 0.40f + i * 0.021f, MathF.Cos(i * 1.25f) * 0.13f), 0.028f))],
-            sides: 5, steps: 1);
+    private static void Spring(Sculpt s)
+    {
+        s.Use(Paint.Metal("#E8D0E0")).Tube([.. Enumerable.Range(0, 17).Select(i => (PointAt(i), 0.028f))], steps: 1);
+
+        static Vector3 PointAt(int i) => new(MathF.Sin(i * 1.25f) * 0.13f, 0.40f + i * 0.021f, MathF.Cos(i * 1.25f) * 0.13f);
+    }
 
     /// <summary>Eight points of cloth around the neck, in turn orange and pink.</summary>
     private static void Collar(Sculpt s)
@@ -58,7 +61,7 @@ public static class PoppetRecipe
                 (point.At(radius: 0.06f, height: 0.74f), radius: 0.06f),
                 (point.At(radius: 0.24f, height: 0.75f), 0.10f),
                 (point.At(radius: 0.38f, height: 0.66f), 0.008f),
-            ], thickness: 0.35f, up: Up(1), sides: 6, steps: 2);
+            ], thickness: 0.35f, up: Up(1), steps: 2);
     }
 
     /// <summary>A white face with angry eyes, pink cheeks, a thin red mouth and a round pink nose.</summary>
@@ -69,7 +72,7 @@ public static class PoppetRecipe
             .AngryEyes(Head, HeadSize, eyes: Toward(left: 25, up: 6), radius: 0.08f, brow: red);
         s.Use(pink, outline: 0).BothSides(() => s.Spot(Head, HeadSize, Toward(left: 42, down: 14), width: 0.11f, height: 0.10f, thickness: 0.04f));
         s.Use(red, outline: 0).Spot(Head, HeadSize, Toward(down: 28), width: 0.19f, height: 0.056f, thickness: 0.04f);
-        s.Use(pink).Spot(Head, HeadSize, Toward(down: 8), width: 0.096f, height: 0.096f, thickness: 0.10f, steps: 4);
+        s.Use(pink).Spot(Head, HeadSize, Toward(down: 8), width: 0.096f, height: 0.096f, thickness: 0.10f);
     }
 
     /// <summary>One half of the jester's cap: a ball around the head, and a horn of cloth that bends down to a brass bell.</summary>
@@ -81,6 +84,6 @@ public static class PoppetRecipe
             (Head.Left(side * 0.32f).Up(0.38f).Back(0.06f), 0.13f), // highest point
             (Head.Left(side * 0.54f).Up(0.28f).Back(0.04f), 0.08f),
             (Head.Left(side * 0.60f).Up(0.08f), 0.04f),
-        ], steps: 3)
+        ])
         .Use(Brass).Ball(Head.Left(side * 0.61f).Up(0.03f).Ahead(0.01f), radius: 0.075f);
 }

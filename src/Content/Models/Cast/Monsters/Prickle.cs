@@ -26,11 +26,10 @@ public static class PrickleRecipe
 
     /// <summary>A large glowing eye with a pupil, and an angry brow above it.</summary>
     private static void Eye(Sculpt s) => s
-        .Use(Dark, outline: 0).Spot(Fish, FishSize, Toward(left: 30, up: 18), width: 0.23f, height: 0.23f, thickness: 0.10f, steps: 4)
-        .Use(EyeGlow, outline: 0).Spot(Fish, FishSize, Toward(left: 30, up: 18), width: 0.188f, height: 0.188f, thickness: 0.09f, lift: 0.022f, steps: 4)
+        .Use(Dark, outline: 0).Spot(Fish, FishSize, Toward(left: 30, up: 18), width: 0.23f, height: 0.23f, thickness: 0.10f)
+        .Use(EyeGlow, outline: 0).Spot(Fish, FishSize, Toward(left: 30, up: 18), width: 0.188f, height: 0.188f, thickness: 0.09f, lift: 0.022f)
         .Use(Dark, outline: 0).Spot(Fish, FishSize, Toward(left: 26, up: 18), width: 0.06f, height: 0.096f, thickness: 0.04f, lift: 0.062f)
-        .Use("#6E2C9C", outline: 0).Spot(Fish, FishSize, Toward(left: 31, up: 35), width: 0.25f, height: 0.084f, thickness: 0.12f, roll: 22, lift: 0.02f,
-            steps: 4);
+        .Use("#6E2C9C", outline: 0).Spot(Fish, FishSize, Toward(left: 31, up: 35), width: 0.25f, height: 0.084f, thickness: 0.12f, roll: 22, lift: 0.02f);
 
     /// <summary>Round pink lips.</summary>
     private static void Mouth(Sculpt s) => s.Use("#FF6A8C")
@@ -60,7 +59,7 @@ public static class PrickleRecipe
         void Spike(Bearing toward)
         {
             var direction = Compass.Direction(toward.Yaw, toward.Pitch);
-            s.Tube([(Fish + direction * FishSize * 0.92f, radius: 0.075f), (Fish + direction * (FishSize + new Vector3(0.20f)), 0.006f)], sides: 6);
+            s.Tube([(Fish + direction * FishSize * 0.92f, radius: 0.075f), (Fish + direction * (FishSize + new Vector3(0.20f)), 0.006f)]);
         }
     }
 

@@ -53,7 +53,7 @@ public static class RambleRecipe
         void Tuft(Vector3 position, float radius) => s.Ball(position, radius, steps: 4);
     }
 
-    private static void Tail(Sculpt s) => s.Use(Wool).Ball(Up(0.50f).Back(0.60f), width: 0.20f, height: 0.20f, depth: 0.24f, steps: 3);
+    private static void Tail(Sculpt s) => s.Use(Wool).Ball(Up(0.50f).Back(0.60f), width: 0.20f, height: 0.20f, depth: 0.24f);
 
     /// <summary>A dark face with angry eyes, and a lighter muzzle with two nostrils.</summary>
     private static void Face(Sculpt s)
@@ -68,7 +68,7 @@ public static class RambleRecipe
     /// <summary>Wool on the top of the head and over the forehead.</summary>
     private static void Fringe(Sculpt s) => s.Use(Wool)
         .Ball(Head.Up(0.21f).Back(0.02f), width: 0.38f, height: 0.24f, depth: 0.30f, steps: 4)
-        .Ball(Head.Left(0.03f).Up(0.24f).Ahead(0.09f), width: 0.20f, height: 0.16f, depth: 0.16f, steps: 3);
+        .Ball(Head.Left(0.03f).Up(0.24f).Ahead(0.09f), width: 0.20f, height: 0.16f, depth: 0.16f);
 
     /// <summary>A horn that grows outwards from the top of the head, and coils down and ahead.</summary>
     private static void Horn(Sculpt s) => s.Use(Paint.Grow(root: Orange, tip: "#FFE08A")).Tube([
@@ -79,10 +79,10 @@ public static class RambleRecipe
         (Head.Left(0.54f).Down(0.12f).Ahead(0.14f), 0.08f), // lowest point
         (Head.Left(0.60f).Up(0.02f).Ahead(0.24f), 0.055f),
         (Head.Left(0.74f).Up(0.10f).Ahead(0.18f), 0.01f), // the tip points outwards
-    ], steps: 3);
+    ]);
 
     /// <summary>A short leg with an orange hoof.</summary>
     private static void Leg(Sculpt s, Vector3 heel) => s
         .Use(Skin).Tube([(heel.Right(0.01f).Up(0.32f).Ahead(0.01f), radius: 0.085f), (heel.Up(0.12f).Ahead(0.03f), 0.07f)])
-        .Use(Orange).Ball(heel.Up(0.06f).Ahead(0.045f), width: 0.18f, height: 0.13f, depth: 0.21f, box: 0.3f, steps: 3);
+        .Use(Orange).Ball(heel.Up(0.06f).Ahead(0.045f), width: 0.18f, height: 0.13f, depth: 0.21f, box: 0.3f);
 }

@@ -34,7 +34,7 @@ public static class SporelingRecipe
         .Use(Paint.Fade(top: "#FF4F6E", bottom: "#B3204F"))
         .Lathe([(radius: 0, height: 0.40f), (0.22f, 0.36f), (0.41f, 0.18f), (0.46f, 0.0f), (0.38f, -0.05f), (0.15f, 0.0f)], Cap, CapTilt, sides: 18)
         .Use("#FFD9CC", outline: 0)
-        .Lathe([(radius: 0.44f, height: 0.045f), (0.475f, 0.0f), (0.40f, -0.075f), (0.2f, -0.03f)], Cap, CapTilt, sides: 18, steps: 1);
+        .Lathe([(radius: 0.44f, height: 0.045f), (0.475f, 0.0f), (0.40f, -0.075f), (0.2f, -0.03f)], Cap, CapTilt, sides: 18);
 
     /// <summary>Eight pale spots, which are placed on an upright cap and then lean back with it.</summary>
     private static void CapSpots(Sculpt s, float detail)

@@ -26,15 +26,15 @@ public static class SteamerRecipe
         s.Use(Copper).Ball(Pot, PotSize, box: 0.1f, taper: -0.08f, steps: 7)
             .AngryEyes(Pot, PotSize, eyes: Toward(left: 24, up: 18), radius: 0.085f, brow: Iron);
         s.Use(Brass)
-            .Lathe([(radius: 0.33f, height: -0.03f), (0.375f, -0.02f), (0.37f, 0.03f), (0.32f, 0.03f)], Up(0.20f), steps: 1, size: new(1, 1, 0.95f))
-            .Lathe([(radius: 0.16f, height: 0.62f), (0.25f, 0.63f), (0.235f, 0.69f), (0.15f, 0.69f)], Back(0.02f), steps: 1);
+            .Lathe([(radius: 0.33f, height: -0.03f), (0.375f, -0.02f), (0.37f, 0.03f), (0.32f, 0.03f)], Up(0.20f), size: new(1, 1, 0.95f))
+            .Lathe([(radius: 0.16f, height: 0.62f), (0.25f, 0.63f), (0.235f, 0.69f), (0.15f, 0.69f)], Back(0.02f));
     }
 
     /// <summary>A grate with fire behind it.</summary>
     private static void Mouth(Sculpt s)
     {
-        s.Use(Dark, outline: 0).Spot(Pot, PotSize, Toward(down: 12), width: 0.31f, height: 0.156f, thickness: 0.06f, steps: 4);
-        s.Use(Paint.Light("#FF7A2A"), outline: 0).Spot(Pot, PotSize, Toward(down: 12), width: 0.26f, height: 0.112f, thickness: 0.06f, lift: 0.012f, steps: 4);
+        s.Use(Dark, outline: 0).Spot(Pot, PotSize, Toward(down: 12), width: 0.31f, height: 0.156f, thickness: 0.06f);
+        s.Use(Paint.Light("#FF7A2A"), outline: 0).Spot(Pot, PotSize, Toward(down: 12), width: 0.26f, height: 0.112f, thickness: 0.06f, lift: 0.012f);
         s.Use(Dark, outline: 0);
         for (var bar = -1; bar < 2; bar++)
             s.Spot(Pot, PotSize, Toward(left: bar * 10, down: 12), width: 0.028f, height: 0.124f, thickness: 0.04f, lift: 0.034f);
@@ -59,8 +59,8 @@ public static class SteamerRecipe
             (Left(0.16f).Up(1.02f).Back(0.14f), 0.04f),
             (Left(0.34f).Up(0.82f).Back(0.12f), 0.04f),
             (Left(0.28f).Up(0.56f).Back(0.08f), 0.035f),
-        ], steps: 3)
-        .Use(Lacquer).Tube([(Right(0.15f).Up(1.025f).Back(0.14f), radius: 0.07f), (Left(0.15f).Up(1.025f).Back(0.14f), 0.07f)], steps: 2);
+        ])
+        .Use(Lacquer).Tube([(Right(0.15f).Up(1.025f).Back(0.14f), radius: 0.07f), (Left(0.15f).Up(1.025f).Back(0.14f), 0.07f)]);
 
     /// <summary>A copper lid with a red knob.</summary>
     private static void Lid(Sculpt s) => s

@@ -29,19 +29,16 @@ public static class TickerRecipe
     private static void Case(Sculpt s) => s
         .Use(Paint.Fade(top: "#A868B4", bottom: "#54306E", shine: 0.7f))
         .Ball(Head, width: 0.58f, height: 0.44f, depth: 0.52f, box: 0.25f, taper: 0.08f, steps: 6)
-        .Use(Brass).Lathe([(radius: 0.27f, height: -0.035f), (0.315f, -0.03f), (0.315f, 0.03f), (0.27f, 0.035f)], Head.Down(0.13f), sides: 16, steps: 1,
-            size: new(1, 1, 0.9f));
+        .Use(Brass).Lathe([(radius: 0.27f, height: -0.035f), (0.315f, -0.03f), (0.315f, 0.03f), (0.27f, 0.035f)], Head.Down(0.13f), size: new(1, 1, 0.9f));
 
     /// <summary>A glowing lens with a pupil, in a brass ring and below a red brow. It faces up a little.</summary>
     private static void Eye(Sculpt s)
     {
         Vector3 eye = Head.Left(0.125f).Up(0.015f).Ahead(0.245f), rotation = Turned(back: 24, left: 8);
-        s.Use(Brass).Lathe([(radius: 0.03f, height: -0.04f), (0.105f, -0.04f), (0.115f, 0.04f), (0.08f, 0.045f)], eye, Turned(forward: 66, left: 8), sides: 12,
-            steps: 1);
+        s.Use(Brass).Lathe([(radius: 0.03f, height: -0.04f), (0.105f, -0.04f), (0.115f, 0.04f), (0.08f, 0.045f)], eye, Turned(forward: 66, left: 8), sides: 12);
         s.Use(EyeGlow, outline: 0).Ball(eye.Left(0.005f).Up(0.015f).Ahead(0.03f), width: 0.164f, height: 0.164f, depth: 0.06f, rotation);
         s.Use(Dark, outline: 0).Ball(eye.Right(0.008f).Up(0.022f).Ahead(0.058f), width: 0.052f, height: 0.08f, depth: 0.028f, rotation);
-        s.Use(Lacquer).Ball(eye.Left(0.01f).Up(0.085f).Ahead(0.035f), width: 0.23f, height: 0.072f, depth: 0.12f, Turned(back: 24, left: 8, leanRight: 24),
-            steps: 3);
+        s.Use(Lacquer).Ball(eye.Left(0.01f).Up(0.085f).Ahead(0.035f), width: 0.23f, height: 0.072f, depth: 0.12f, Turned(back: 24, left: 8, leanRight: 24));
     }
 
     /// <summary>An iron leg with brass knee and foot.</summary>
@@ -56,7 +53,7 @@ public static class TickerRecipe
         ], steps: 2);
         s.Use(Brass)
             .Ball(spoke.At(radius: 0.36f, height: 0.39f), radius: 0.075f, steps: 3)
-            .Ball(spoke.At(radius: 0.47f, height: 0.04f), width: 0.16f, height: 0.08f, depth: 0.16f, steps: 3);
+            .Ball(spoke.At(radius: 0.47f, height: 0.04f), width: 0.16f, height: 0.08f, depth: 0.16f);
     }
 
     /// <summary>An iron stock that points ahead, and a brass bow with red knobs at its ends.</summary>
@@ -70,16 +67,16 @@ public static class TickerRecipe
                 (Left(0.44f).Up(0.85f).Ahead(0.12f), 0.045f),
                 (Left(0.60f).Up(0.85f).Back(0.04f), 0.03f),
             ])
-            .Use(Lacquer).Ball(Left(0.60f).Up(0.85f).Back(0.03f), radius: 0.065f, steps: 3));
+            .Use(Lacquer).Ball(Left(0.60f).Up(0.85f).Back(0.03f), radius: 0.065f));
     }
 
     private static void BowString(Sculpt s) => s.Use("#FFF3DC", outline: 0).Tube([
         (Right(0.57f).Up(0.86f).Back(0.02f), radius: 0.014f),
         (Up(0.87f).Back(0.06f), 0.014f),
         (Left(0.57f).Up(0.86f).Back(0.02f), 0.014f),
-    ], sides: 5, steps: 1);
+    ], steps: 1);
 
     private static void Arrow(Sculpt s) => s
-        .Use("#7A3B32").Tube([(Up(0.89f).Back(0.10f), radius: 0.026f), (Up(0.89f).Ahead(0.26f), 0.026f)], sides: 5)
+        .Use("#7A3B32").Tube([(Up(0.89f).Back(0.10f), radius: 0.026f), (Up(0.89f).Ahead(0.26f), 0.026f)])
         .ArrowHead(Up(0.89f).Ahead(0.24f), radius: 0.085f, length: 0.22f);
 }

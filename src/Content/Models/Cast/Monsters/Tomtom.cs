@@ -55,7 +55,7 @@ public static class TomtomRecipe
                 (spoke.At(radius: 0.19f, height + 0.05f), radius: 0.10f),
                 (spoke.At(radius: 0.335f, height - 0.08f), 0.13f),
                 (spoke.At(radius: 0.40f, height - 0.30f), 0.008f),
-            ], thickness: 0.5f, up: spoke.Direction, sides: 6, steps: 2);
+            ], thickness: 0.5f, up: spoke.Direction, steps: 2);
         }
     }
 
@@ -64,12 +64,12 @@ public static class TomtomRecipe
     {
         var size = Size(width: 0.56f, height: 0.48f, depth: 0.50f);
         s.Use(Paint.Fade(top: "#F47AB8", bottom: "#A83A80")).Ball(Head.Up(0.04f).Back(0.06f), width: 0.65f, height: 0.58f, depth: 0.56f, steps: 6);
-        s.Use(Skin).Ball(Head, size, steps: 5).AngryEyes(Head, size, eyes: Toward(left: 25, up: 4), radius: 0.08f, brow: "#6E1F48");
+        s.Use(Skin).Ball(Head, size).AngryEyes(Head, size, eyes: Toward(left: 25, up: 4), radius: 0.08f, brow: "#6E1F48");
     }
 
     /// <summary>A white tooth that points up from the lower jaw.</summary>
     private static void Fang(Sculpt s) => s.Use("#FFFFFF", outline: 0)
-        .Tube([(Head.Left(0.075f).Down(0.15f).Ahead(0.205f), radius: 0.028f), (Head.Left(0.08f).Down(0.07f).Ahead(0.25f), 0.005f)], sides: 5);
+        .Tube([(Head.Left(0.075f).Down(0.15f).Ahead(0.205f), radius: 0.028f), (Head.Left(0.08f).Down(0.07f).Ahead(0.25f), 0.005f)]);
 
     /// <summary>Two locks over the forehead, the right one longer.</summary>
     private static void Fringe(Sculpt s) => s.Use(Fur)
@@ -91,7 +91,7 @@ public static class TomtomRecipe
             (Head.Left(0.38f).Up(0.30f).Back(0.10f), 0.062f),
             (Head.Left(0.64f).Up(0.40f).Back(0.06f), 0.055f),
             (Head.Left(0.76f).Up(0.64f), 0.008f),
-        ], steps: 3)
+        ])
         .Tube([ // inner prong
             (Head.Left(0.36f).Up(0.29f).Back(0.10f), radius: 0.05f),
             (Head.Left(0.40f).Up(0.46f).Back(0.10f), 0.045f),
@@ -108,22 +108,22 @@ public static class TomtomRecipe
             (Left(0.25f).Up(0.58f).Ahead(0.02f), radius: 0.10f),
             (Left(0.42f).Up(0.50f).Ahead(0.12f), 0.095f),
             (Left(0.38f).Up(0.54f).Ahead(0.30f), 0.085f),
-        ], steps: 3)
+        ])
         .Use(Skin).Ball(Left(0.36f).Up(0.55f).Ahead(0.36f), radius: 0.08f);
 
     /// <summary>A stick with a yellow knob, which the hand holds over the drum.</summary>
     private static void Drumstick(Sculpt s) => s
-        .Use("#7A3B32").Tube([(Left(0.38f).Up(0.55f).Ahead(0.30f), radius: 0.022f), (Left(0.25f).Up(0.62f).Ahead(0.56f), 0.022f)], sides: 5)
-        .Use("#FFC64B").Ball(Left(0.24f).Up(0.63f).Ahead(0.59f), radius: 0.07f, steps: 3);
+        .Use("#7A3B32").Tube([(Left(0.38f).Up(0.55f).Ahead(0.30f), radius: 0.022f), (Left(0.25f).Up(0.62f).Ahead(0.56f), 0.022f)])
+        .Use("#FFC64B").Ball(Left(0.24f).Up(0.63f).Ahead(0.59f), radius: 0.07f);
 
     /// <summary>A red drum in front of the belly, with a golden rim. It leans forward, so that its pale top shows.</summary>
     private static void Drum(Sculpt s)
     {
         Vector3 drum = Up(0.36f).Ahead(0.36f), tilt = Turned(forward: 24);
         s.Use(Paint.Fade(top: "#E2384E", bottom: "#8E1F44"))
-            .Lathe([(radius: 0.16f, height: -0.15f), (0.235f, -0.14f), (0.25f, 0), (0.235f, 0.12f), (0.16f, 0.12f)], drum, tilt, sides: 14, steps: 1);
+            .Lathe([(radius: 0.16f, height: -0.15f), (0.235f, -0.14f), (0.25f, 0), (0.235f, 0.12f), (0.16f, 0.12f)], drum, tilt, sides: 14);
         s.Use(Paint.Metal("#FFC64B"))
-            .Lathe([(radius: 0.22f, height: 0.08f), (0.265f, 0.09f), (0.265f, 0.14f), (0.20f, 0.145f)], drum, tilt, sides: 14, steps: 1);
-        s.Use("#FFF3DC", outline: 0).Lathe([(radius: 0, height: 0.15f), (0.215f, 0.148f), (0.215f, 0.10f)], drum, tilt, sides: 14, steps: 1);
+            .Lathe([(radius: 0.22f, height: 0.08f), (0.265f, 0.09f), (0.265f, 0.14f), (0.20f, 0.145f)], drum, tilt, sides: 14);
+        s.Use("#FFF3DC", outline: 0).Lathe([(radius: 0, height: 0.15f), (0.215f, 0.148f), (0.215f, 0.10f)], drum, tilt, sides: 14);
     }
 }

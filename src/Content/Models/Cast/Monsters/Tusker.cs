@@ -82,15 +82,15 @@ public static class TuskerRecipe
             (root.Down(0.08f), radius: radius),
             (root.Up(length * 0.45f).Back(length * 0.25f), radius * 0.9f),
             (root.Up(length * 0.8f).Back(length * 0.9f), 0.008f),
-        ], thickness: 1.5f, up: Ahead(1), steps: 3);
+        ], thickness: 1.5f, up: Ahead(1));
     }
 
     private static void FrontLeg(Sculpt s) => s
-        .Use(Skin).Tube([(Left(0.21f).Up(0.32f).Ahead(0.16f), radius: 0.12f), (Left(0.22f).Up(0.12f).Ahead(0.18f), 0.085f)], steps: 2)
+        .Use(Skin).Tube([(Left(0.21f).Up(0.32f).Ahead(0.16f), radius: 0.12f), (Left(0.22f).Up(0.12f).Ahead(0.18f), 0.085f)])
         .Use(Hoof).Ball(Left(0.22f).Up(0.06f).Ahead(0.20f), width: 0.18f, height: 0.13f, depth: 0.21f, box: 0.3f);
 
     private static void HindLeg(Sculpt s) => s
-        .Use(Skin).Tube([(Left(0.19f).Up(0.32f).Back(0.36f), radius: 0.13f), (Left(0.20f).Up(0.12f).Back(0.36f), 0.08f)], steps: 2)
+        .Use(Skin).Tube([(Left(0.19f).Up(0.32f).Back(0.36f), radius: 0.13f), (Left(0.20f).Up(0.12f).Back(0.36f), 0.08f)])
         .Use(Hoof).Ball(Left(0.20f).Up(0.06f).Back(0.34f), width: 0.17f, height: 0.13f, depth: 0.20f, box: 0.3f);
 
     /// <summary>A thin tail that winds up.</summary>
@@ -99,5 +99,5 @@ public static class TuskerRecipe
         (Left(0.07f).Up(0.54f).Back(0.66f), 0.035f),
         (Right(0.02f).Up(0.62f).Back(0.68f), 0.03f),
         (Left(0.02f).Up(0.70f).Back(0.72f), 0.02f),
-    ], steps: 3);
+    ]);
 }

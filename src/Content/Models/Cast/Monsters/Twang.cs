@@ -34,7 +34,7 @@ public static class TwangRecipe
     /// <summary>A short robe with a yellow hem.</summary>
     private static void Robe(Sculpt s) => s
         .Use(Cloth).Lathe([(radius: 0.10f, height: 0.46f), (0.20f, 0.36f), (0.27f, 0.14f), (0.20f, 0.14f)])
-        .Use(Yellow).Lathe([(radius: 0.20f, height: 0.12f), (0.285f, 0.13f), (0.275f, 0.18f), (0.20f, 0.18f)], steps: 1);
+        .Use(Yellow).Lathe([(radius: 0.20f, height: 0.12f), (0.285f, 0.13f), (0.275f, 0.18f), (0.20f, 0.18f)]);
 
     /// <summary>Angry eyes and a round nose.</summary>
     private static void Face(Sculpt s)
@@ -61,7 +61,7 @@ public static class TwangRecipe
             (Head.Up(0.295f).Ahead(0.09f), 0.045f), // above the forehead
             (Head.Left(0.29f).Up(0.16f).Ahead(0.05f), 0.042f),
             (Head.Left(0.31f).Down(0.12f), 0.035f), // left cheek
-        ], steps: 3);
+        ]);
     }
 
     /// <summary>The long point of the hood hangs down behind, with a yellow bobble at its end.</summary>
@@ -91,22 +91,22 @@ public static class TwangRecipe
         (Left(0.19f).Up(0.36f).Ahead(0.06f), radius: 0.06f),
         (Left(0.20f).Up(0.32f).Ahead(0.26f), 0.055f),
         (Left(0.06f).Up(0.34f).Ahead(0.43f), 0.065f),
-    ], steps: 3);
+    ]);
 
     private static void BowString(Sculpt s) => s.Use("#FFF3DC", outline: 0).Tube([
         (Right(0.56f).Up(0.36f).Ahead(0.31f), radius: 0.013f),
         (Up(0.35f).Ahead(0.28f), 0.013f),
         (Left(0.56f).Up(0.36f).Ahead(0.31f), 0.013f),
-    ], sides: 5, steps: 1);
+    ], steps: 1);
 
     /// <summary>Holds arrow and string.</summary>
     private static void RightArm(Sculpt s) => s.Use(Skin).Tube([
         (Right(0.19f).Up(0.36f).Ahead(0.04f), radius: 0.06f),
         (Right(0.25f).Up(0.33f).Ahead(0.18f), 0.055f),
         (Right(0.06f).Up(0.35f).Ahead(0.26f), 0.065f),
-    ], steps: 3);
+    ]);
 
     private static void Arrow(Sculpt s) => s
-        .Use("#7A3B32").Tube([(Up(0.37f).Ahead(0.22f), radius: 0.02f), (Up(0.37f).Ahead(0.72f), 0.02f)], sides: 5)
+        .Use("#7A3B32").Tube([(Up(0.37f).Ahead(0.22f), radius: 0.02f), (Up(0.37f).Ahead(0.72f), 0.02f)])
         .ArrowHead(Up(0.37f).Ahead(0.70f), radius: 0.07f, length: 0.20f);
 }

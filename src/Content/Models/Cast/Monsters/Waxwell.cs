@@ -30,7 +30,7 @@ public static class WaxwellRecipe
     /// <summary>A wide robe with a brass hem.</summary>
     private static void Robe(Sculpt s) => s
         .Use(Cloth).Lathe([(radius: 0.12f, height: 0.54f), (0.20f, 0.42f), (0.24f, 0.24f), (0.36f, 0.08f), (0.28f, 0.04f), (0.05f, 0.10f)])
-        .Use(YellowBrass).Lathe([(radius: 0.33f, height: 0.045f), (0.375f, 0.06f), (0.345f, 0.12f), (0.30f, 0.11f)], steps: 1);
+        .Use(YellowBrass).Lathe([(radius: 0.33f, height: 0.045f), (0.375f, 0.06f), (0.345f, 0.12f), (0.30f, 0.11f)]);
 
     /// <summary>A dish around the neck, with a ring to hold it by on the right.</summary>
     private static void Holder(Sculpt s) => s.Use(YellowBrass)
@@ -41,14 +41,14 @@ public static class WaxwellRecipe
             (Right(0.64f).Up(0.48f).Back(0.12f), 0.04f),
             (Right(0.52f).Up(0.40f).Back(0.12f), 0.04f),
             (Right(0.40f).Up(0.50f).Back(0.10f), 0.035f),
-        ], steps: 3);
+        ]);
 
     /// <summary>The candle is the head, with eyes and a small open mouth.</summary>
     private static void Face(Sculpt s)
     {
         Vector3 head = Up(0.80f).Ahead(0.02f), size = Size(width: 0.50f, height: 0.60f, depth: 0.48f);
         s.Use(Wax).Ball(head, size, box: 0.45f, taper: 0.06f, steps: 6).AngryEyes(head, size, eyes: Toward(left: 27, up: 2), radius: 0.075f, brow: "#D0603A");
-        s.Use(Dark, outline: 0).Spot(head, size, Toward(down: 28), width: 0.14f, height: 0.09f, thickness: 0.06f, steps: 4);
+        s.Use(Dark, outline: 0).Spot(head, size, Toward(down: 28), width: 0.14f, height: 0.09f, thickness: 0.06f);
     }
 
     /// <summary>A rim of white wax on the head, and five drops that have run down from it.</summary>
@@ -76,12 +76,12 @@ public static class WaxwellRecipe
             (Left(0.03f).Up(1.26f), 0.145f),
             (Right(0.04f).Up(1.46f).Back(0.03f), 0.09f),
             (Left(0.03f).Up(1.66f).Back(0.07f), 0.006f),
-        ], steps: 3)
+        ])
         .Use(Paint.Light("#FFF6B8"), outline: 0).Tube([
             (Left(0.01f).Up(1.12f).Ahead(0.07f), radius: 0.05f),
             (Left(0.01f).Up(1.26f).Ahead(0.095f), 0.08f),
             (Right(0.02f).Up(1.42f).Ahead(0.045f), 0.006f),
-        ], steps: 3);
+        ]);
 
     /// <summary>A sleeve that becomes wider, and a hand of wax.</summary>
     private static void Arm(Sculpt s) => s
@@ -89,7 +89,7 @@ public static class WaxwellRecipe
             (Left(0.17f).Up(0.44f).Ahead(0.02f), radius: 0.075f),
             (Left(0.34f).Up(0.34f).Ahead(0.12f), 0.10f),
             (Left(0.44f).Up(0.30f).Ahead(0.24f), 0.135f),
-        ], steps: 3)
+        ])
         .Use(Wax).Ball(Left(0.47f).Up(0.30f).Ahead(0.31f), width: 0.15f, height: 0.14f, depth: 0.17f);
 
     private static void CirclingFlames(Sculpt s)

@@ -17,13 +17,13 @@ public static class WickRecipe
     private static void Face(Sculpt s)
     {
         Vector3 stub = Up(0.28f), size = Size(width: 0.40f, height: 0.40f, depth: 0.38f);
-        s.Use(Paint.Fade(top: "#FFF3D6", bottom: "#F2A98A")).Ball(stub, size, box: 0.35f, taper: -0.1f, steps: 5)
+        s.Use(Paint.Fade(top: "#FFF3D6", bottom: "#F2A98A")).Ball(stub, size, box: 0.35f, taper: -0.1f)
             .AngryEyes(stub, size, eyes: Toward(left: 27, up: 16), radius: 0.064f, brow: "#D0603A");
     }
 
     /// <summary>A rim of white wax on the head, and two drops that have run down from it.</summary>
     private static void MoltenWax(Sculpt s) => s.Use("#FFFBEE")
-        .Lathe([(radius: 0, height: 0.02f), (0.12f, 0.015f), (0.185f, 0.04f), (0.20f, -0.02f), (0.1f, -0.04f)], Up(0.455f), sides: 12, steps: 1)
+        .Lathe([(radius: 0, height: 0.02f), (0.12f, 0.015f), (0.185f, 0.04f), (0.20f, -0.02f), (0.1f, -0.04f)], Up(0.455f), sides: 12)
         .Tube([(Right(0.17f).Up(0.44f).Ahead(0.06f), radius: 0.045f), (Right(0.20f).Up(0.26f).Ahead(0.07f), 0.055f)])
         .Tube([(Left(0.12f).Up(0.44f).Back(0.13f), radius: 0.045f), (Left(0.14f).Up(0.22f).Back(0.16f), 0.055f)]);
 
