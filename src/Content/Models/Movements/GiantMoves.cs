@@ -12,10 +12,10 @@ public static class GiantMoves
     {
         var breath = Sin(t * 0.4f);
         p[Bone.Body].Scale = new(1 + breath * 0.012f, 1 + breath * 0.022f, 1 + breath * 0.012f);
-        p[Bone.Body].Angles = Turned(forward: -3 + breath * 2);
-        p[Bone.Head].Angles = Turned(forward: -12 + breath * 3, left: Sin(t * 0.15f) * 10);
-        p[Bone.ArmL].Angles = Swung(back: -14 - breath * 4, left: 10 + breath * 4);
-        p[Bone.ArmR].Angles = Swung(back: -14 + breath * 4, left: -10 - breath * 4);
+        p[Bone.Body].Angles = Turned(back: 3 - breath * 2);
+        p[Bone.Head].Angles = Turned(back: 12 - breath * 3, left: Sin(t * 0.15f) * 10);
+        p[Bone.ArmL].Angles = Swung(forward: 14 + breath * 4, left: 10 + breath * 4);
+        p[Bone.ArmR].Angles = Swung(forward: 14 - breath * 4, right: 10 + breath * 4);
         p[Bone.Tail].Angles = Turned(left: breath * 10);
         return p;
     }
@@ -24,12 +24,12 @@ public static class GiantMoves
     public static Pose DrakeIdle(Pose p, float t)
     {
         var breath = Sin(t * 0.4f);
-        p[Bone.Body].Angles = Turned(forward: -4 + breath * 2);
-        p[Bone.Head].Angles = Turned(forward: -14 + breath * 4, leanRight: breath * 3);
+        p[Bone.Body].Angles = Turned(back: 4 - breath * 2);
+        p[Bone.Head].Angles = Turned(back: 14 - breath * 4, leanRight: breath * 3);
         p[Bone.ArmL].Angles = Swung(forward: 22, left: 16 + breath * 5);
-        p[Bone.ArmR].Angles = Swung(forward: 22, left: -16 - breath * 5);
+        p[Bone.ArmR].Angles = Swung(forward: 22, right: 16 + breath * 5);
         p[Bone.WingL].Angles = Turned(right: 4, leanRight: 4 + breath * 8);
-        p[Bone.WingR].Angles = Turned(left: 4, leanRight: -4 - breath * 8);
+        p[Bone.WingR].Angles = Turned(left: 4, leanLeft: 4 + breath * 8);
         p[Bone.Tail].Angles = Turned(left: breath * 10);
         return p;
     }
@@ -41,11 +41,11 @@ public static class GiantMoves
         p[Bone.Root].Offset = Up(MathF.Abs(step) * 0.10f);
         p[Bone.Body].Angles = Turned(forward: 7, left: step * 9, leanRight: step * 7);
         p[Bone.Body].Scale = Squash(land * 0.05f);
-        p[Bone.Head].Angles = Turned(back: 16, left: step * -8, leanRight: step * -5);
+        p[Bone.Head].Angles = Turned(back: 16, right: step * 8, leanLeft: step * 5);
         p[Bone.LegL].Angles = Swung(back: step * 36);
         p[Bone.LegR].Angles = Swung(forward: step * 36);
-        p[Bone.ArmL].Angles = Swung(back: -12 - step * 26, left: 14);
-        p[Bone.ArmR].Angles = Swung(back: -12 + step * 26, right: 14);
+        p[Bone.ArmL].Angles = Swung(forward: 12 + step * 26, left: 14);
+        p[Bone.ArmR].Angles = Swung(forward: 12 - step * 26, right: 14);
         p[Bone.Tail].Angles = Turned(left: step * 14);
         return p;
     }
@@ -54,7 +54,7 @@ public static class GiantMoves
     public static Pose Slam(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Body].Scale = Squash(-0.06f * windUp + 0.12f * hit);
+        p[Bone.Body].Scale = Squash(0.12f * hit - 0.06f * windUp);
         return p.Combine((LegsApart, 1), (FistsRaised, windUp), (FistsDown, hit), (Shaking, windUp * Sin(progress * 16)));
     }
 

@@ -29,7 +29,7 @@ public static class MonsterBlows
     {
         var (windUp, hit) = BlowTiming(progress);
         p[Bone.Body].Scale = new(1 - 0.05f * hit, 1 - 0.06f * hit, 1 - 0.08f * windUp + 0.14f * hit);
-        p[Bone.ArmR].Angles = Swung(back: (-35 + 30 * Sin(progress * 9)) * windUp - 70 * hit); // the hoof that scrapes
+        p[Bone.ArmR].Angles = Swung(forward: (35 - 30 * Sin(progress * 9)) * windUp + 70 * hit); // the hoof that scrapes
         return p.Combine((HeadLowered, windUp), (LeapAhead, hit));
     }
 
@@ -147,7 +147,7 @@ public static class MonsterBlows
         var (windUp, hit) = BlowTiming(progress);
         p[Bone.Body].Scale = Vector3.One + new Vector3(0.18f, 0.10f, 0.18f) * windUp - new Vector3(0.08f, 0.10f, 0.08f) * hit;
         p[Bone.Head].Scale = Vector3.One / p[Bone.Body].Scale * (1 + 0.06f * windUp); // the head does not swell with the body
-        p[Bone.Head].Offset = Up(0.03f * windUp).Ahead(-0.06f * windUp + 0.05f * hit);
+        p[Bone.Head].Offset = Up(0.03f * windUp).Ahead(0.05f * hit - 0.06f * windUp);
         return p.Combine((DeepBreath, windUp), (Blow, hit));
     }
 
@@ -213,7 +213,7 @@ public static class MonsterBlows
     {
         var (windUp, hit) = BlowTiming(progress);
         p[Bone.Body].Scale = Squash(0.10f * windUp - 0.08f * hit);
-        p[Bone.Head].Offset = Up(-0.44f * windUp + 0.34f * hit).Ahead(0.05f * hit);
+        p[Bone.Head].Offset = Up(0.34f * hit - 0.44f * windUp).Ahead(0.05f * hit);
         p[Bone.Head].Scale = new(1 - 0.15f * windUp);
         return p.Combine((Hidden, windUp), (JumpedOut, hit), (BoxTremble, windUp * Sin(progress * 14)));
     }

@@ -22,8 +22,8 @@ public static class MonsterMoves
     public static Pose Dizzy(Pose p, float t)
     {
         p[Bone.Body].Angles += Turned(forward: Sin(t * 0.8f) * 11, left: Sin(t * 0.4f) * 12, leanRight: Sin(t * 0.8f + 0.25f) * 13);
-        p[Bone.Head].Angles += Turned(forward: -14 + Sin(t * 0.8f - 0.2f) * 12, leanRight: Sin(t * 0.8f) * 16);
-        p[Bone.ArmL].Angles = Swung(back: 20, left: -18 + Sin(t * 0.8f) * 12);
+        p[Bone.Head].Angles += Turned(back: 14 - Sin(t * 0.8f - 0.2f) * 12, leanRight: Sin(t * 0.8f) * 16);
+        p[Bone.ArmL].Angles = Swung(back: 20, right: 18 - Sin(t * 0.8f) * 12);
         p[Bone.ArmR].Angles = Swung(back: 20, left: 18 + Sin(t * 0.8f) * 12);
         return p;
     }
@@ -51,7 +51,7 @@ public static class MonsterMoves
         var breath = Sin(t * 0.8f);
         p[Bone.Body].Scale = new(1 + breath * 0.015f, 1 + breath * 0.03f, 1 + breath * 0.015f);
         p[Bone.Body].Angles = Turned(leanRight: Sin(t * 0.4f) * 3);
-        p[Bone.Head].Angles = Turned(back: 8, left: Sin(t * 0.23f) * 14, leanRight: Sin(t * 0.4f) * -3);
+        p[Bone.Head].Angles = Turned(back: 8, left: Sin(t * 0.23f) * 14, leanLeft: Sin(t * 0.4f) * 3);
         p[Bone.Hair].Angles = Turned(forward: breath * 6);
         p[Bone.Tail].Angles = Turned(left: Sin(t * 0.5f) * 16);
         p[Bone.ArmL].Angles = Swung(back: breath * 4);
@@ -68,7 +68,7 @@ public static class MonsterMoves
         p[Bone.Root].Offset = Up(jump * 0.26f);
         p[Bone.Body].Scale = new(1 - jump * 0.10f + squash * 0.14f, 1 + jump * 0.16f - squash * 0.20f, 1 - jump * 0.10f + squash * 0.14f);
         p[Bone.Body].Angles = Turned(forward: jump * 8);
-        p[Bone.Head].Angles = Turned(forward: Sin(t * 1.3f - 0.15f) * -9);
+        p[Bone.Head].Angles = Turned(back: Sin(t * 1.3f - 0.15f) * 9);
         p[Bone.LegL].Angles = p[Bone.LegR].Angles = Swung(back: jump * 35);
         return p;
     }
@@ -81,8 +81,8 @@ public static class MonsterMoves
         p[Bone.Body].Angles = Turned(forward: 4, left: step * 9, leanRight: step * 11);
         p[Bone.LegL].Angles = Swung(back: step * 45);
         p[Bone.LegR].Angles = Swung(forward: step * 45);
-        p[Bone.ArmL].Angles = Swung(back: -50 - step * 25, left: 50);
-        p[Bone.ArmR].Angles = Swung(back: -50 + step * 25, right: 50);
+        p[Bone.ArmL].Angles = Swung(forward: 50 + step * 25, left: 50);
+        p[Bone.ArmR].Angles = Swung(forward: 50 - step * 25, right: 50);
         p[Bone.Tail].Angles = Turned(back: 10, left: step * 25);
         return p;
     }
@@ -94,7 +94,7 @@ public static class MonsterMoves
         p[Bone.Root].Offset = Down(beat * 0.07f);
         p[Bone.Body].Angles = Turned(forward: 8 + beat * 5, leanRight: Sin(t * 0.7f) * 8);
         p[Bone.WingL].Angles = Turned(leanRight: 8 + beat * 34);
-        p[Bone.WingR].Angles = Turned(leanRight: -8 - beat * 34);
+        p[Bone.WingR].Angles = Turned(leanLeft: 8 + beat * 34);
         return p;
     }
 
@@ -104,13 +104,13 @@ public static class MonsterMoves
         float step = Sin(t * 1.9f), lift = MathF.Abs(step);
         p[Bone.Root].Offset = Up(lift * 0.08f);
         p[Bone.Body].Angles = Turned(forward: 9, left: step * 7, leanRight: step * 7);
-        p[Bone.Head].Angles = Turned(back: 12, left: step * -7, leanRight: step * -5);
-        p[Bone.Hair].Angles = Turned(forward: -14 + lift * 18);
+        p[Bone.Head].Angles = Turned(back: 12, right: step * 7, leanLeft: step * 5);
+        p[Bone.Hair].Angles = Turned(back: 14 - lift * 18);
         p[Bone.LegL].Angles = Swung(back: step * 50);
         p[Bone.LegR].Angles = Swung(forward: step * 50);
         p[Bone.ArmL].Angles = Swung(back: step * 8);
         p[Bone.ArmR].Angles = Swung(back: step * 8);
-        p[Bone.Tail].Angles = Turned(forward: -12 + lift * 14, left: step * 18);
+        p[Bone.Tail].Angles = Turned(back: 12 - lift * 14, left: step * 18);
         p[Bone.Cape].Angles = Turned(forward: lift * 9, left: step * 8);
         return p;
     }
@@ -126,7 +126,7 @@ public static class MonsterMoves
         p[Bone.ArmR].Angles = Swung(forward: lateStep * 58);
         p[Bone.LegL].Angles = Swung(back: step * 58);
         p[Bone.LegR].Angles = Swung(back: lateStep * 58);
-        p[Bone.Tail].Angles = Turned(forward: -20 - step * 20);
+        p[Bone.Tail].Angles = Turned(back: 20 + step * 20);
         return p;
     }
 
@@ -136,9 +136,9 @@ public static class MonsterMoves
         var wave = Sin(t * 0.6f);
         p[Bone.Root].Offset = Up(0.10f + wave * 0.05f);
         p[Bone.Body].Angles = Turned(forward: 6 + wave * 3, leanRight: Sin(t * 0.37f) * 5);
-        p[Bone.Head].Angles = Turned(forward: -8 - wave * 3, left: Sin(t * 0.3f) * 10);
+        p[Bone.Head].Angles = Turned(back: 8 + wave * 3, left: Sin(t * 0.3f) * 10);
         p[Bone.Hair].Scale = new(1 + Sin(t * 3.1f) * 0.05f, 1 + Sin(t * 2.3f) * 0.12f, 1);
-        p[Bone.ArmL].Angles = Swung(back: wave * 6, left: -8 - wave * 6);
+        p[Bone.ArmL].Angles = Swung(back: wave * 6, right: 8 + wave * 6);
         p[Bone.ArmR].Angles = Swung(back: wave * 6, left: 8 + wave * 6);
         p[Bone.Tail].Angles = Turned(left: Sin(t * 0.9f) * 20);
         p[Bone.Extra].Angles = Turned(left: t * 70 % 360);
@@ -163,7 +163,7 @@ public static class MonsterMoves
     public static Pose Spin(Pose p, float t)
     {
         p[Bone.Body].Angles = Turned(forward: Sin(t * 0.9f) * 9, leanRight: Sin(t * 0.9f + 0.25f) * 9);
-        p[Bone.Head].Angles = Turned(forward: -8 - Sin(t * 0.9f) * 7, left: Sin(t * 0.3f) * 10, leanLeft: Sin(t * 0.9f + 0.25f) * 7);
+        p[Bone.Head].Angles = Turned(back: 8 + Sin(t * 0.9f) * 7, left: Sin(t * 0.3f) * 10, leanLeft: Sin(t * 0.9f + 0.25f) * 7);
         p[Bone.Cape].Angles = Turned(right: t * 620 % 360);
         return p;
     }
@@ -176,7 +176,7 @@ public static class MonsterMoves
         p[Bone.Body].Scale = Squash(squash * 0.12f - jump * 0.05f);
         p[Bone.Body].Angles = Turned(forward: jump * 6);
         p[Bone.Head].Offset = Down(lateSwing * 0.09f);
-        p[Bone.Head].Angles = Turned(forward: -10 - lateSwing * 9, leanRight: Sin(t * 0.7f) * 10);
+        p[Bone.Head].Angles = Turned(back: 10 + lateSwing * 9, leanRight: Sin(t * 0.7f) * 10);
         p[Bone.Cape].Angles = Turned(back: lateSwing * 10);
         return p;
     }
