@@ -1,0 +1,57 @@
+using static Content.HopperBody;
+
+namespace Content;
+
+/// <summary>Swirl, a pet of wind: a green squirrel that holds an acorn. Its huge tail is rolled up at its end.</summary>
+public static class SwirlRecipe
+{
+    private const string Cream = "#FFFBEA";
+
+    private static readonly Paint Fur = Paint.Fade(top: "#6AE4C0", bottom: "#259A86");
+
+    public static Sculpt Build(float detail)
+    {
+        var s = HopperBody.Build(detail, Fur, belly: Cream, feet: "#1F7F74");
+
+        Face(s);
+        Ears(s);
+
+        s.On(Bone.Tail);
+        RolledTail(s);
+
+        s.On(Bone.Body);
+        Acorn(s);
+        return s;
+    }
+
+    private static void Face(Sculpt s)
+    {
+        // Cheeks and a snout.
+        s.Use(Cream)
+            .BothSides(() => s.Ball(Head.Left(0.10f).Down(0.07f).Ahead(0.09f), width: 0.26f, height: 0.22f, depth: 0.29f, steps: 4))
+            .Ball(Head.Down(0.07f).Ahead(0.18f), width: 0.14f, height: 0.11f, depth: 0.14f);
+        s.Use("#1F5F5A", outline: 0).Ball(Head.Down(0.045f).Ahead(0.25f), width: 0.072f, height: 0.056f, depth: 0.044f); // nose
+        s.Smile(Head, HeadSize, eyes: Toward(left: 29, up: 4), eyeSize: 0.062f, mouthDown: 0);
+    }
+
+    private static void Ears(Sculpt s) => s.Use(Fur).BothSides(() => s.Tube([
+        (Head.Left(0.15f).Up(0.15f).Back(0.02f), radius: 0.075f),
+        (Head.Left(0.21f).Up(0.27f).Back(0.04f), 0.065f),
+        (Head.Left(0.25f).Up(0.42f).Back(0.08f), 0.008f),
+    ], thickness: 0.7f));
+
+    /// <summary>The tail rises behind the head and rolls up sideways, so that its spiral shows from the front.</summary>
+    private static void RolledTail(Sculpt s)
+    {
+        var spiral = Enumerable.Range(0, 9)
+            .Select(i => Compass.ClockDirection(i * 54.4f - 126) * (0.33f - i * 0.033f) + Left(0.06f).Up(0.72f).Ahead(-0.44f - i * 0.004f));
+        s.Use(Paint.Grow(root: "#2FA693", tip: "#F2FFF8")).Tube(
+            path: [Up(0.14f).Back(0.16f), Right(0.14f).Up(0.24f).Back(0.36f), .. spiral],
+            radii: [0.06f, 0.10f, 0.135f, 0.145f, 0.145f, 0.14f, 0.125f, 0.11f, 0.095f, 0.08f, 0.03f], steps: 2);
+    }
+
+    /// <summary>Before the chest, between the paws.</summary>
+    private static void Acorn(Sculpt s) => s
+        .Use("#F5A552").Ball(Up(0.29f).Ahead(0.245f), width: 0.13f, height: 0.15f, depth: 0.13f)
+        .Use("#8A4A36").Ball(Up(0.345f).Ahead(0.245f), width: 0.16f, height: 0.08f, depth: 0.16f);
+}
