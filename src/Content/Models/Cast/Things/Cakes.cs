@@ -1,73 +1,168 @@
+using static Content.ThingPaints;
+
 namespace Content;
 
-/// <summary>For the mini-game Cake Tower: the layers of cake, 3 units wide and half as high, and the crane that brings them.</summary>
-public static partial class ThingRecipes
+/// <summary>
+/// The layers of cake for the mini-game Cake Tower. All have the same shape, 3 units wide and half as high: a sponge with a filling, icing that drips over its
+/// edge, and a ring of piped cream that hides the seam below. They differ in their colours and in the decorations around their side.
+/// The claw and the rope that bring them are at the end.
+/// </summary>
+public static class CakeRecipes
 {
-    private const float CakeRadius = 1.45f, CakeHeight = 1.5f;
+    private const float Radius = 1.45f, Height = 1.5f;
+
+    /// <summary>Thickness of the ink line around decorations.</summary>
+    private const float Outline = 0.6f;
 
     private static readonly Paint Cream = Paint.Fade(top: "#FFFDF6", bottom: "#F4DCD6"), Berry = Paint.Fade(top: "#FF6A7E", bottom: "#D2294E", shine: 0.8f);
 
     /// <summary>Centre of a layer at the height of its decorations, and its radii there.</summary>
-    private static readonly Vector3 CakeCentre = Up(0.42f), CakeRadii = new(1.46f);
+    private static readonly Vector3 Centre = Up(0.42f), Radii = new(1.46f);
 
-    public static Sculpt StrawberryCake(float detail) =>
-        Cake(detail, Paint.Fade(top: "#FFB3C7", bottom: "#F07E9E"), Cream, "#FFF3E4", 12, (s, spoke) => s.Use(spoke.Index % 2 == 0 ? Berry : "#FFF8F0",
-        outline: 0.6f).Spot(CakeCentre, CakeRadii, spoke.Yaw, 0, new(0.13f, 0.13f, 0.07f)));
-
-    public static Sculpt ChocolateCake(float detail) =>
-        Cake(detail, Paint.Fade(top: "#A56A4A", bottom: "#74412F"), Paint.Fade(top: "#FFA9C8", bottom: "#EE7FA8"), "#F6D9B8", 8,
-        (s, spoke) => s.Use(Gold, outline: 0.6f)
-        .Plate(Parts.Star(5, 0.2f, 0.1f), halfThickness: 0.07f, position: CakeCentre + spoke.At(radius: CakeRadii.X, height: 0), Turned(left: spoke.Yaw)));
-
-    public static Sculpt LemonCake(float detail) =>
-        Cake(detail, Paint.Fade(top: "#FFE98A", bottom: "#F8BE45"), Cream, "#FFFBE0", 8, (s, spoke) => s.Use("#FF9A3C", outline: 0.6f).Disc(CakeCentre
-        + spoke.At(radius: CakeRadii.X, height: 0), radius: 0.2f, halfThickness: 0.05f, direction: spoke.Direction, sides: 12)
-        .Use("#FFD58A", outline: 0.6f).Disc(CakeCentre + spoke.At(radius: CakeRadii.X + 0.02f, height: 0), radius: 0.14f, halfThickness: 0.05f,
-            direction: spoke.Direction, sides: 12));
-
-    public static Sculpt BlueberryCake(float detail) =>
-        Cake(detail, Paint.Fade(top: "#A9B8FF", bottom: "#6C7CE8"), Paint.Fade(top: "#F6EBFF", bottom: "#D8C2F4"), "#FFFFFF", 10,
-        (s, spoke) => s.Use(Paint.Fade(top: "#4A5AD0", bottom: "#2C2F8E", shine: 1), outline: 0.6f)
-        .Spot(CakeCentre, CakeRadii, spoke.Yaw, 0, new(0.13f, 0.13f, 0.11f)));
-
-    public static Sculpt VanillaCake(float detail)
+    /// <summary>Pink, with strawberries and dabs of cream in turn.</summary>
+    public static Sculpt Strawberry(float detail)
     {
-        string[] sprinkles = ["#FF5D7E", "#3E9CF0", "#FFC23E", "#4FC27A", "#A66AF0"];
-        return Cake(detail, Paint.Fade(top: "#FFF4DC", bottom: "#F0CFA0"), Paint.Fade(top: "#FF7E8E", bottom: "#E04468"), "#FFD9E0", 20,
-            (s, spoke) => s.Use(sprinkles[spoke.Index % 5], outline: 0.6f)
-            .Ball(CakeCentre + spoke.At(radius: CakeRadii.X, height: spoke.Index % 3 * 0.1f - 0.1f), width: 0.07f, height: 0.18f, depth: 0.07f,
-                Turned(left: spoke.Yaw, leanRight: spoke.Index * 50), steps: 3));
+        var s = Cake(detail, sponge: Paint.Fade(top: "#FFB3C7", bottom: "#F07E9E"), icing: Cream, filling: "#FFF3E4");
+        foreach (var spoke in Around(count: 12))
+            s.Use(spoke.Index % 2 == 0 ? Berry : "#FFF8F0", Outline)
+                .Spot(Centre, Radii, Toward(left: spoke.Yaw), width: 0.26f, height: 0.26f, thickness: 0.14f);
+        return s;
     }
 
-    public static Sculpt MintCake(float detail) =>
-        Cake(detail, Paint.Fade(top: "#B4F2D2", bottom: "#6CCFA6"), Paint.Fade(top: "#8A5540", bottom: "#6A3B30"), "#FFF8EA", 14,
-        (s, spoke) => s.Use("#FFF8EA", outline: 0.6f)
-        .Spot(CakeCentre with { Y = spoke.Index % 2 == 0 ? 0.52f : 0.32f }, CakeRadii, spoke.Yaw, 0, new(0.09f, 0.09f, 0.05f)));
+    /// <summary>Brown with pink icing and golden stars.</summary>
+    public static Sculpt Chocolate(float detail)
+    {
+        var s = Cake(detail, sponge: Paint.Fade(top: "#A56A4A", bottom: "#74412F"), icing: Paint.Fade(top: "#FFA9C8", bottom: "#EE7FA8"), filling: "#F6D9B8");
+        var star = Parts.Star(points: 5, radius: 0.2f, innerRadius: 0.1f);
+        foreach (var spoke in Around(count: 8))
+            s.Use(Gold, Outline).Plate(star, halfThickness: 0.07f, position: OnSide(spoke), rotation: Turned(left: spoke.Yaw));
+        return s;
+    }
 
-    /// <summary>The layer for round numbers, with gold and gems.</summary>
-    public static Sculpt RoyalCake(float detail)
+    /// <summary>Yellow, with slices of orange.</summary>
+    public static Sculpt Lemon(float detail)
+    {
+        var s = Cake(detail, sponge: Paint.Fade(top: "#FFE98A", bottom: "#F8BE45"), icing: Cream, filling: "#FFFBE0");
+        foreach (var spoke in Around(count: 8))
+            s.Use("#FF9A3C", Outline).Disc(OnSide(spoke), radius: 0.2f, halfThickness: 0.05f, spoke.Direction, sides: 12) // peel
+                .Use("#FFD58A", Outline).Disc(OnSide(spoke, lift: 0.02f), radius: 0.14f, halfThickness: 0.05f, spoke.Direction, sides: 12);
+        return s;
+    }
+
+    /// <summary>Light blue, with dark berries.</summary>
+    public static Sculpt Blueberry(float detail)
+    {
+        var s = Cake(detail, sponge: Paint.Fade(top: "#A9B8FF", bottom: "#6C7CE8"), icing: Paint.Fade(top: "#F6EBFF", bottom: "#D8C2F4"), filling: "#FFFFFF");
+        s.Use(Paint.Fade(top: "#4A5AD0", bottom: "#2C2F8E", shine: 1), Outline);
+        foreach (var spoke in Around(count: 10)) s.Spot(Centre, Radii, Toward(left: spoke.Yaw), width: 0.26f, height: 0.26f, thickness: 0.22f);
+        return s;
+    }
+
+    /// <summary>Pale yellow with red icing, and sugar sprinkles in five colours that lie criss-cross.</summary>
+    public static Sculpt Vanilla(float detail)
+    {
+        string[] colours = ["#FF5D7E", "#3E9CF0", "#FFC23E", "#4FC27A", "#A66AF0"];
+        var s = Cake(detail, sponge: Paint.Fade(top: "#FFF4DC", bottom: "#F0CFA0"), icing: Paint.Fade(top: "#FF7E8E", bottom: "#E04468"), filling: "#FFD9E0");
+        foreach (var spoke in Around(count: 20))
+        {
+            var position = Centre + spoke.At(radius: Radii.X, height: spoke.Index % 3 * 0.1f - 0.1f); // at three heights in turn
+            s.Use(colours[spoke.Index % 5], Outline)
+                .Ball(position, width: 0.07f, height: 0.18f, depth: 0.07f, Turned(left: spoke.Yaw, leanRight: spoke.Index * 50), steps: 3);
+        }
+        return s;
+    }
+
+    /// <summary>Green with chocolate icing, and white dots in a zigzag.</summary>
+    public static Sculpt Mint(float detail)
+    {
+        var s = Cake(detail, sponge: Paint.Fade(top: "#B4F2D2", bottom: "#6CCFA6"), icing: Paint.Fade(top: "#8A5540", bottom: "#6A3B30"), filling: "#FFF8EA");
+        s.Use("#FFF8EA", Outline);
+        foreach (var spoke in Around(count: 14))
+            s.Spot(Up(spoke.Index % 2 == 0 ? 0.52f : 0.32f), Radii, Toward(left: spoke.Yaw), width: 0.18f, height: 0.18f, thickness: 0.10f);
+        return s;
+    }
+
+    /// <summary>The layer for round numbers: violet with golden icing, and gems in golden frames.</summary>
+    public static Sculpt Royal(float detail)
     {
         string[] gems = ["#FF5DB8", "#59C8FF", "#8DE05A"];
-        return Cake(detail, Paint.Fade(top: "#9A6AF0", bottom: "#5E35B8"), Paint.Metal("#FFD04A", shine: 0.7f), "#FFE9A0", 9,
-            (s, spoke) => s.Use(Gold, outline: 0.6f)
-            .Disc(CakeCentre + spoke.At(radius: CakeRadii.X, height: 0), radius: 0.2f, halfThickness: 0.06f, direction: spoke.Direction, sides: 12)
-            .Use(Paint.Light(gems[spoke.Index % 3], glow: 0.3f), outline: 0.6f).Spot(CakeCentre, CakeRadii + new Vector3(0.06f), spoke.Yaw, 0,
-                new(0.12f, 0.12f, 0.07f)));
+        var s = Cake(detail, sponge: Paint.Fade(top: "#9A6AF0", bottom: "#5E35B8"), icing: Paint.Metal("#FFD04A", shine: 0.7f), filling: "#FFE9A0");
+        foreach (var spoke in Around(count: 9))
+            s.Use(Gold, Outline).Disc(OnSide(spoke), radius: 0.2f, halfThickness: 0.06f, spoke.Direction, sides: 12)
+                .Use(Paint.Light(gems[spoke.Index % 3], glow: 0.3f), Outline)
+                .Spot(Centre, Radii + new Vector3(0.06f), Toward(left: spoke.Yaw), width: 0.24f, height: 0.24f, thickness: 0.14f);
+        return s;
     }
 
-    /// <summary>The claw that holds a layer by its rim. Its origin is the middle of the layer's upper side.</summary>
-    public static Sculpt CakeClaw(float detail)
+    /// <summary>The directions of this number of decorations. A gap between two of them faces ahead.</summary>
+    private static IEnumerable<Spoke> Around(int count) => Compass.Spokes(count, firstYaw: 180f / count);
+
+    /// <summary>The point on the side of a layer in this direction.</summary>
+    private static Vector3 OnSide(Spoke spoke, float lift = 0) => Centre + spoke.At(radius: Radii.X + lift, height: 0);
+
+    /// <summary>Starts a layer without decorations.</summary>
+    /// <param name="sponge">Paint of the side.</param>
+    /// <param name="icing">Paint of the upper side.</param>
+    /// <param name="filling">Paint of the thin line halfway up.</param>
+    private static Sculpt Cake(float detail, Paint sponge, Paint icing, Paint filling)
+    {
+        var s = new Sculpt(detail);
+        Sponge(s, sponge, filling);
+        Icing(s, icing);
+        PipedCream(s);
+        return s;
+    }
+
+    private static void Sponge(Sculpt s, Paint sponge, Paint filling)
+    {
+        // Many rings of vertices: the shadow of the icing is baked into their colours, and would otherwise spread over the whole side.
+        s.Use(sponge, outline: 1.5f).Lathe([(radius: 0.1f, height: 0), (Radius - 0.07f, 0), (Radius, 0.07f), (Radius, 0.3f), (Radius, 0.6f),
+            (Radius, 0.85f), (Radius, 1.05f), (Radius, Height - 0.1f), (0.1f, Height - 0.08f)], sides: 36, steps: 1);
+        s.Use(filling, outline: 0).Lathe([(radius: Radius - 0.1f, height: 0.66f), (Radius + 0.02f, 0.67f), (Radius + 0.02f, 0.75f), (Radius - 0.1f, 0.76f)],
+            sides: 36, steps: 1);
+    }
+
+    /// <summary>A lid of icing, and a curtain around it that hangs over the edge in eleven drops of different length.</summary>
+    private static void Icing(Sculpt s, Paint icing)
+    {
+        s.Use(icing, outline: 0).Lathe([(radius: 0, height: Height + 0.03f), (Radius - 0.06f, Height + 0.03f), (Radius + 0.05f, Height - 0.03f),
+            (Radius - 0.1f, Height - 0.14f)], sides: 48, steps: 1);
+        s.Use(icing, outline: 1.2f).Cloth(PointAt, halfThickness: 0.05f, columns: 132, rows: 6);
+
+        // Once around (u from -1 to 1), and from the upper side over the edge down to the tip of a drop (v from 0 to 1).
+        static Vector3 PointAt(float u, float v)
+        {
+            const float edge = 0.2f;
+            var angle = u * MathF.PI;
+            var drop = 0.16f + 0.34f * MathF.Pow(0.5f + 0.5f * MathF.Cos(angle * 11), 1.2f) * (0.65f + 0.35f * MathF.Sin(angle * 5 + 1));
+            var (radius, height) = v < edge
+                ? (Radius - 0.05f + v / 2, Height - 0.1f)
+                : (Radius + 0.05f, Height - 0.1f - (v - edge) / (1 - edge) * drop);
+            return new Spoke(0, u * 180).At(radius, height);
+        }
+    }
+
+    private static void PipedCream(Sculpt s)
+    {
+        s.Use(Cream, outline: 0.8f);
+        foreach (var spoke in Compass.Spokes(count: 20))
+            s.Ball(spoke.At(Radius, height: 0.1f), width: 0.4f, height: 0.26f, depth: 0.34f, Turned(left: spoke.Yaw), steps: 4);
+    }
+
+    /// <summary>The golden claw that holds a layer by its rim with four arms. Its origin is the middle of the layer's upper side.</summary>
+    public static Sculpt Claw(float detail)
     {
         var s = new Sculpt(detail, ink: 1.5f)
-            .Use(Gold).Ring(Up(1.5f), radius: 0.26f, tubeRadius: 0.09f, Ahead(1), sides: 16)
+            .Use(Gold).Ring(Up(1.5f), radius: 0.26f, tubeRadius: 0.09f, direction: Ahead(1)) // by which it hangs
             .Ball(Up(1.12f), width: 0.68f, height: 0.4f, depth: 0.68f)
             .Use(Berry).Ball(Up(1.26f), radius: 0.17f);
         foreach (var spoke in Compass.Spokes(count: 4, firstYaw: 45))
-        {
-            Vector3[] arm = [spoke.At(radius: 0.2f, height: 1.05f), spoke.At(radius: 1, height: 0.85f), spoke.At(radius: 1.66f, height: 0.3f),
-                spoke.At(radius: 1.6f, height: -0.2f)];
-            s.Use(Gold).Tube(arm, [0.12f, 0.11f, 0.11f, 0.09f]).Use(Berry).Ball(spoke.At(radius: 1.57f, height: -0.26f), radius: 0.14f);
-        }
+            s.Use(Gold).Tube([
+                (spoke.At(radius: 0.2f, height: 1.05f), radius: 0.12f),
+                (spoke.At(radius: 1, height: 0.85f), 0.11f),
+                (spoke.At(radius: 1.66f, height: 0.3f), 0.11f),
+                (spoke.At(radius: 1.6f, height: -0.2f), 0.09f),
+            ]).Use(Berry).Ball(spoke.At(radius: 1.57f, height: -0.26f), radius: 0.14f);
         return s;
     }
 
@@ -77,46 +172,8 @@ public static partial class ThingRecipes
         const float length = 24, stripe = 0.5f, radius = 0.11f;
         var s = new Sculpt(detail, ink: 1.3f);
         for (var i = 0; i < length / stripe; i++)
-            s.Use(i % 2 == 0 ? "#FF5D7E" : "#FFF8F0").Lathe([(radius: 0, height: -stripe), (radius, -stripe), (radius, 0), (0, 0)], Down(i * stripe), sides: 8,
-                steps: 1);
+            s.Use(i % 2 == 0 ? "#FF5D7E" : "#FFF8F0")
+                .Lathe([(radius: 0, height: -stripe), (radius, -stripe), (radius, 0), (0, 0)], Down(i * stripe), sides: 8, steps: 1);
         return s;
-    }
-
-    /// <summary>A layer of sponge with a filling, icing that drips over its edge, and a ring of piped cream that hides the seam below.</summary>
-    /// <param name="detail">Factor for the number of triangles.</param>
-    /// <param name="sponge">Paint of the side.</param>
-    /// <param name="icing">Paint of the upper side.</param>
-    /// <param name="filling">Paint of the thin line halfway up.</param>
-    /// <param name="count">Number of decorations around the side.</param>
-    /// <param name="decorate">Adds one decoration.</param>
-    private static Sculpt Cake(float detail, Paint sponge, Paint icing, Paint filling, int count, Action<Sculpt, Spoke> decorate)
-    {
-        const float radius = CakeRadius, height = CakeHeight;
-        // Many rings of vertices: the shadow of the icing is baked into their colours, and would otherwise spread over the whole side.
-        var s = new Sculpt(detail)
-            .Use(sponge, outline: 1.5f).Lathe([(radius: 0.1f, height: 0), (radius - 0.07f, 0), (radius, 0.07f), (radius, 0.3f), (radius, 0.6f),
-                (radius, 0.85f), (radius, 1.05f), (radius, height - 0.1f), (0.1f, height - 0.08f)], sides: 36, steps: 1);
-        s.Use(filling, outline: 0).Lathe([(radius: radius - 0.1f, height: 0.66f), (radius + 0.02f, 0.67f), (radius + 0.02f, 0.75f), (radius - 0.1f, 0.76f)],
-            sides: 36, steps: 1);
-        s.Use(icing, outline: 0).Lathe([(radius: 0, height: height + 0.03f), (radius - 0.06f, height + 0.03f), (radius + 0.05f, height - 0.03f),
-            (radius - 0.1f, height - 0.14f)], sides: 48, steps: 1)
-            .Use(icing, outline: 1.2f).Cloth(Icing, halfThickness: 0.05f, columns: 132, rows: 6);
-        s.Use(Cream, outline: 0.8f);
-        foreach (var spoke in Compass.Spokes(count: 20)) s.Ball(spoke.At(radius, height: 0.1f), width: 0.4f, height: 0.26f, depth: 0.34f,
-            Turned(left: spoke.Yaw), steps: 4);
-        foreach (var spoke in Compass.Spokes(count, firstYaw: 180f / count)) decorate(s, spoke);
-        return s;
-    }
-
-    /// <summary>A point of the icing, which hangs over the whole edge in eleven drops of different length.</summary>
-    private static Vector3 Icing(float u, float v)
-    {
-        const float edge = 0.2f;
-        var angle = u * MathF.PI;
-        var drop = 0.16f + 0.34f * MathF.Pow(0.5f + 0.5f * MathF.Cos(angle * 11), 1.2f) * (0.65f + 0.35f * MathF.Sin(angle * 5 + 1));
-        var (radius, height) = v < edge
-            ? (CakeRadius - 0.05f + v / 2, CakeHeight - 0.1f)
-            : (CakeRadius + 0.05f, CakeHeight - 0.1f - (v - edge) / (1 - edge) * drop);
-        return Compass.Direction(u * 180) * radius + new Vector3(0, height, 0);
     }
 }

@@ -1,0 +1,45 @@
+namespace Content;
+
+/// <summary>Helpers for the wheels at the fair, and for the board behind them. Both hang upright, face ahead and have their middle at the origin.</summary>
+public static class FairWheel
+{
+    /// <summary>Radius of a wheel, half its thickness, and half the angle of one of its eight slices in degrees.</summary>
+    public const float Radius = 1.45f, HalfDepth = 0.2f, HalfSliceAngle = 22.5f;
+
+    /// <summary>Paints of everything at the fair.</summary>
+    public static readonly Paint Ivory = Paint.Fade(top: "#FFF6E0", bottom: "#F2DDB8"), Scarlet = Paint.Fade(top: "#FF6A5A", bottom: "#D9304E");
+
+    /// <summary>A point on a wheel: <paramref name="angle"/> degrees to the left of its top, <paramref name="radius"/> from its middle.</summary>
+    public static Vector3 WheelPoint(float angle, float radius, float z) => Compass.ClockDirection(angle) * radius + Ahead(z);
+
+    /// <summary>Adds a piece of a flat ring, its edges a little rounded. Without other values, it is as wide as a slice and as thick as the wheel.</summary>
+    public static Sculpt Layer(this Sculpt s, float innerRadius, float outerRadius, float backZ = -HalfDepth, float frontZ = HalfDepth,
+        float middleAngle = 0, float halfAngle = HalfSliceAngle)
+    {
+        var bevel = MathF.Min(0.03f, MathF.Min(outerRadius - innerRadius, frontZ - backZ) / 3);
+
+        // The cross-section (distance from the middle of the wheel, z) is a rectangle without its four corners.
+        Vector2[] crossSection =
+        [
+            new(innerRadius, backZ + bevel), new(innerRadius, frontZ - bevel),
+            new(innerRadius + bevel, frontZ), new(outerRadius - bevel, frontZ),
+            new(outerRadius, frontZ - bevel), new(outerRadius, backZ + bevel),
+            new(outerRadius - bevel, backZ), new(innerRadius + bevel, backZ),
+        ];
+        var centre = new Vector2(innerRadius + outerRadius, backZ + frontZ) / 2;
+
+        // It is repeated along the arc. At both ends a smaller copy, which stands out a little, rounds off the edge, and a copy without size closes the end.
+        const int firstFull = 2, lastFull = 10, last = 12;
+        return s.Add(Solid.Shell((u, v) => PointAt(corner: (int)MathF.Round(u * 8) % 8, copy: (int)MathF.Round(v * last)), (_, _) => 0, sides: 8, steps: last),
+            position: default, size: Vector3.One);
+
+        Vector3 PointAt(int corner, int copy)
+        {
+            var end = copy < firstFull ? -1 : copy > lastFull ? 1 : 0;
+            var angle = middleAngle + halfAngle * (end != 0 ? end : (copy - firstFull) / 8f * 2 - 1);
+            var full = crossSection[corner];
+            var point = copy is 0 or last ? centre : end != 0 ? full + Vector2.Normalize(centre - full) * bevel * 0.6f : full;
+            return WheelPoint(angle, radius: point.X, z: point.Y) + Compass.ClockDirection(angle + 90) * (end * bevel * 0.35f);
+        }
+    }
+}
