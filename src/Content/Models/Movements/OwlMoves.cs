@@ -1,14 +1,18 @@
 namespace Content;
 
-/// <summary>Movements of the storm owl, which fights from the air.</summary>
+/// <summary>
+/// Movements of the storm owl, which fights from the air. Each blow passes through two key poses, a wind-up and a hit. They are added to a stance in the air:
+/// they say how far each part moves from there.
+/// </summary>
 public static class OwlMoves
 {
+    /// <summary>Rises and sinks with each beat of the wings, and looks around. The wings bend a little later than the body.</summary>
     public static Pose Hover(Pose p, float t)
     {
-        float beat = Sin(t * 0.7f), lateBeat = Sin(t * 0.7f - 0.12f);
+        float beat = Sin(t * 0.7f), lateBeat = Sin(t * 0.7f - 0.12f), look = Sin(t * 0.14f);
         p[Bone.Root].Offset = Up(0.30f - beat * 0.10f);
         p[Bone.Body].Angles = Turned(forward: 4 + beat * 3);
-        p[Bone.Head].Angles = Turned(forward: -12 - beat * 3, left: Sin(t * 0.14f) * 26, leanRight: Sin(t * 0.14f) * 12);
+        p[Bone.Head].Angles = Turned(forward: -12 - beat * 3, left: look * 26, leanRight: look * 12);
         p[Bone.WingL].Angles = Turned(left: 6, leanRight: 4 + lateBeat * 20);
         p[Bone.WingR].Angles = Turned(right: 6, leanRight: -4 - lateBeat * 20);
         p[Bone.LegL].Angles = p[Bone.LegR].Angles = Swung(back: 18 + beat * 8);
@@ -16,46 +20,107 @@ public static class OwlMoves
         return p;
     }
 
-    /// <summary>Rises with the wings over the head and the claws out, then lands on both feet, wings flat.</summary>
+    /// <summary>Rises high, then lands on both feet.</summary>
     public static Pose Slam(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Root].Offset = Up(0.30f + 0.55f * windUp - 0.30f * hit);
         p[Bone.Body].Scale = Squash(-0.05f * windUp + 0.12f * hit);
-        p[Bone.Body].Angles = Turned(forward: -18 * windUp + 8 * hit);
-        p[Bone.Head].Angles = Turned(forward: 8 * windUp - 20 * hit);
-        p[Bone.WingL].Angles = Turned(leanRight: 56 * windUp - 22 * hit);
-        p[Bone.WingR].Angles = Turned(leanRight: -56 * windUp + 22 * hit);
-        p[Bone.LegL].Angles = Swung(forward: 56 * windUp, left: 8);
-        p[Bone.LegR].Angles = Swung(forward: 56 * windUp, right: 8);
-        p[Bone.Tail].Angles = Turned(forward: -20 * windUp + 24 * hit);
-        return p;
+        return p.Combine((InTheAir with { LegL = Swung(left: 8), LegR = Swung(right: 8) }, 1), (SlamWindUp, windUp), (SlamHit, hit));
     }
 
-    /// <summary>Turns away with one wing far back, then sweeps it across the whole front.</summary>
+    /// <summary>The wings are over the head, and the claws point ahead.</summary>
+    private static readonly KeyPose SlamWindUp = new()
+    {
+        Offset = Up(0.55f),
+        Body = Turned(back: 18),
+        Head = Turned(forward: 8),
+        WingL = Turned(leanRight: 56),
+        WingR = Turned(leanLeft: 56),
+        LegL = Swung(forward: 56),
+        LegR = Swung(forward: 56),
+        Tail = Turned(back: 20),
+    };
+
+    /// <summary>On the ground, with the wings flat.</summary>
+    private static readonly KeyPose SlamHit = new()
+    {
+        Offset = Down(0.30f),
+        Body = Turned(forward: 8),
+        Head = Turned(back: 20),
+        WingL = Turned(leanLeft: 22),
+        WingR = Turned(leanRight: 22),
+        Tail = Turned(forward: 24),
+    };
+
+    /// <summary>Turns away, then sweeps the right wing across the whole front.</summary>
     public static Pose Sweep(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Root].Offset = Up(0.25f);
-        p[Bone.Body].Angles = Turned(left: -44 * windUp + 42 * hit, leanRight: -16 * windUp + 10 * hit);
-        p[Bone.Head].Angles = Turned(back: 12, left: 40 * windUp - 34 * hit);
-        p[Bone.WingR].Angles = Turned(left: -30 * windUp + 52 * hit, leanRight: -26 * windUp + 8 * hit);
-        p[Bone.WingL].Angles = Turned(left: 20 * windUp + 34 * hit, leanRight: -14 * windUp + 20 * hit);
-        p[Bone.LegL].Angles = p[Bone.LegR].Angles = Swung(back: 20);
-        p[Bone.Tail].Angles = Turned(left: 24 * windUp - 30 * hit);
-        return p;
+        return p.Combine((SweepStance, 1), (SweepWindUp, windUp), (SweepHit, hit));
     }
 
-    /// <summary>Folds the wings back and lowers the head, then dives, beak first.</summary>
+    /// <summary>In the air, with the legs back.</summary>
+    private static readonly KeyPose SweepStance = new()
+    {
+        Offset = Up(0.25f),
+        Head = Turned(back: 12),
+        LegL = Swung(back: 20),
+        LegR = Swung(back: 20),
+    };
+
+    /// <summary>Turned to the right, with the right wing far back. The head still looks ahead.</summary>
+    private static readonly KeyPose SweepWindUp = new()
+    {
+        Body = Turned(right: 44, leanLeft: 16),
+        Head = Turned(left: 40),
+        WingL = Turned(left: 20, leanLeft: 14),
+        WingR = Turned(right: 30, leanLeft: 26),
+        Tail = Turned(left: 24),
+    };
+
+    /// <summary>Turned to the left, with the right wing ahead.</summary>
+    private static readonly KeyPose SweepHit = new()
+    {
+        Body = Turned(left: 42, leanRight: 10),
+        Head = Turned(right: 34),
+        WingL = Turned(left: 34, leanRight: 20),
+        WingR = Turned(left: 52, leanRight: 8),
+        Tail = Turned(right: 30),
+    };
+
+    /// <summary>Trembles with folded wings, then dives, beak first.</summary>
     public static Pose Charge(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Root].Offset = Up(0.30f - 0.25f * windUp + 0.35f * hit).Ahead(-0.30f * windUp + 0.10f * hit);
-        p[Bone.Body].Angles = Turned(forward: 22 * windUp + 62 * hit, leanRight: windUp * Sin(progress * 16) * 3);
-        p[Bone.Head].Angles = Turned(forward: -30 * windUp - 52 * hit);
-        p[Bone.WingL].Angles = Turned(left: 62 * windUp + 38 * hit, leanRight: 22 * windUp - 8 * hit);
-        p[Bone.WingR].Angles = Turned(left: -62 * windUp - 38 * hit, leanRight: -22 * windUp + 8 * hit);
-        p[Bone.LegL].Angles = p[Bone.LegR].Angles = Swung(back: 10 * windUp + 50 * hit);
+        p.Combine((InTheAir, 1), (ChargeWindUp, windUp), (ChargeHit, hit));
+        p[Bone.Body].Angles.Z = windUp * Sin(progress * 16) * 3;
         return p;
     }
+
+    /// <summary>Close to the ground and a little back, with the wings folded back.</summary>
+    private static readonly KeyPose ChargeWindUp = new()
+    {
+        Offset = Down(0.25f).Back(0.30f),
+        Body = Turned(forward: 22),
+        Head = Turned(back: 30),
+        WingL = Turned(left: 62, leanRight: 22),
+        WingR = Turned(right: 62, leanLeft: 22),
+        LegL = Swung(back: 10),
+        LegR = Swung(back: 10),
+    };
+
+    /// <summary>The body lies in the air, and the beak points ahead.</summary>
+    private static readonly KeyPose ChargeHit = new()
+    {
+        Offset = Up(0.35f).Ahead(0.10f),
+        Body = Turned(forward: 62),
+        Head = Turned(back: 52),
+        WingL = Turned(left: 38, leanLeft: 8),
+        WingR = Turned(right: 38, leanRight: 8),
+        LegL = Swung(back: 50),
+        LegR = Swung(back: 50),
+    };
+
+    /// <summary>The height at which the owl hovers.</summary>
+    private static readonly KeyPose InTheAir = new() { Offset = Up(0.30f) };
 }

@@ -1,12 +1,13 @@
 namespace Content;
 
-/// <summary>Movements of pets.</summary>
+/// <summary>Movements of pets. Those with four feet move the front ones with the bones of the arms.</summary>
 public static class PetMoves
 {
     /// <summary>At rest: the head tilts, the tail wags, now and then a little hop.</summary>
     public static Pose Idle(Pose p, float t)
     {
-        float breath = Sin(t * 0.8f), hop = MathF.Max(0, Sin(t * 0.25f) - 0.9f) * 10;
+        var breath = Sin(t * 0.8f);
+        var hop = MathF.Max(0, Sin(t * 0.25f) - 0.9f) * 10; // above 0 only for a moment, every four seconds
         p[Bone.Root].Offset = Up(MathF.Abs(Sin(t * 1.5f)) * hop * 0.12f);
         p[Bone.Body].Scale = new(1 + breath * 0.015f, 1 + breath * 0.03f, 1 + breath * 0.015f);
         p[Bone.Head].Angles = Turned(back: 16, left: Sin(t * 0.19f) * 12, leanRight: Sin(t * 0.31f) * 10);
@@ -32,10 +33,12 @@ public static class PetMoves
         return p;
     }
 
-    /// <summary>Hares and squirrels hop with both feet at once; the ears follow a little later.</summary>
+    /// <summary>Hares and squirrels hop with both feet at once; ears and tail follow a little later.</summary>
     public static Pose Bound(Pose p, float t)
     {
-        float jump = MathF.Max(Sin(t * 1.6f), 0), squash = MathF.Max(-Sin(t * 1.6f), 0), lateSwing = Sin(t * 1.6f - 0.15f);
+        var swing = Sin(t * 1.6f);
+        float jump = MathF.Max(swing, 0), squash = MathF.Max(-swing, 0); // in the air for one half of the time, on the ground for the other
+        var lateSwing = Sin(t * 1.6f - 0.15f);
         p[Bone.Root].Offset = Up(jump * 0.24f);
         p[Bone.Body].Scale = Squash(squash * 0.14f - jump * 0.08f);
         p[Bone.Body].Angles = Turned(forward: 12 - jump * 16);
@@ -47,40 +50,62 @@ public static class PetMoves
         return p;
     }
 
-    /// <summary>Snakes: the neck sways, and the tail follows to the other side.</summary>
+    /// <summary>Snakes: the neck sways, and the tail follows to the other side. Wings beat quickly.</summary>
     public static Pose Slither(Pose p, float t)
     {
-        float wave = Sin(t * 0.9f), lateWave = Sin(t * 0.9f - 0.2f);
+        float wave = Sin(t * 0.9f), lateWave = Sin(t * 0.9f - 0.2f), beat = Sin(t * 2.4f);
         p[Bone.Body].Angles = Turned(forward: 4, leanRight: wave * 7);
         p[Bone.Body].Offset = Left(wave * 0.04f);
         p[Bone.Head].Angles = Turned(back: 14, left: lateWave * 10, leanLeft: lateWave * 9);
         p[Bone.Tail].Angles = Turned(right: lateWave * 20);
-        p[Bone.WingL].Angles = Turned(leanRight: 12 + Sin(t * 2.4f) * 26);
-        p[Bone.WingR].Angles = Turned(leanRight: -12 - Sin(t * 2.4f) * 26);
+        p[Bone.WingL].Angles = Turned(leanRight: 12 + beat * 26);
+        p[Bone.WingR].Angles = Turned(leanRight: -12 - beat * 26);
         return p;
     }
 
-    /// <summary>Attack: crouches, then leaps, head first.</summary>
+    /// <summary>Attack: crouches with a trembling head and tail, then leaps, head first.</summary>
     public static Pose Pounce(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Root].Offset = Up(0.26f * hit).Ahead(-0.16f * windUp + 0.30f * hit);
         p[Bone.Body].Scale = Squash(0.24f * windUp - 0.10f * hit);
-        p[Bone.Body].Angles = Turned(forward: 10 * windUp - 20 * hit);
-        p[Bone.Head].Angles = Turned(forward: -20 * windUp + 4 * hit, leanRight: windUp * Sin(progress * 12) * 6);
-        p[Bone.Hair].Angles = Turned(forward: 20 * windUp - 34 * hit);
-        p[Bone.ArmL].Angles = p[Bone.ArmR].Angles = Swung(forward: 70 * hit);
-        p[Bone.LegL].Angles = p[Bone.LegR].Angles = Swung(back: 60 * hit);
-        p[Bone.WingL].Angles = Turned(leanRight: -20 * windUp + 60 * hit);
-        p[Bone.WingR].Angles = Turned(leanRight: 20 * windUp - 60 * hit);
-        p[Bone.Tail].Angles = Turned(forward: -30 * windUp + 10 * hit, left: windUp * Sin(progress * 10) * 20);
+        p.Combine((Crouch, windUp), (Leap, hit));
+        p[Bone.Head].Angles.Z = windUp * Sin(progress * 12) * 6;
+        p[Bone.Tail].Angles.Y = windUp * Sin(progress * 10) * 20;
         return p;
     }
 
-    /// <summary>Joy, for victories and for the window in which pets are fed: jumps and turns round.</summary>
+    /// <summary>A little back, with the head raised and the tail lowered.</summary>
+    private static readonly KeyPose Crouch = new()
+    {
+        Offset = Back(0.16f),
+        Body = Turned(forward: 10),
+        Head = Turned(back: 20),
+        Hair = Turned(forward: 20),
+        WingL = Turned(leanLeft: 20),
+        WingR = Turned(leanRight: 20),
+        Tail = Turned(back: 30),
+    };
+
+    /// <summary>In the air, stretched, with the wings spread.</summary>
+    private static readonly KeyPose Leap = new()
+    {
+        Offset = Up(0.26f).Ahead(0.30f),
+        Body = Turned(back: 20),
+        Head = Turned(forward: 4),
+        Hair = Turned(back: 34),
+        ArmL = Swung(forward: 70),
+        ArmR = Swung(forward: 70),
+        LegL = Swung(back: 60),
+        LegR = Swung(back: 60),
+        WingL = Turned(leanRight: 60),
+        WingR = Turned(leanLeft: 60),
+        Tail = Turned(forward: 10),
+    };
+
+    /// <summary>Joy, for victories and for the window in which pets are fed: jumps, and turns round every 2.2 seconds.</summary>
     public static Pose Cheer(Pose p, float t)
     {
-        float jump = MathF.Abs(Sin(t * 0.9f));
+        var jump = MathF.Abs(Sin(t * 0.9f));
         p[Bone.Root].Offset = Up(jump * 0.30f);
         p[Bone.Root].Angles = Turned(left: Ease(t % 2.2f, from: 1.1f, to: 1.66f) * 360);
         p[Bone.Body].Scale = Squash(0.12f * (1 - jump) - 0.06f * jump);

@@ -1,8 +1,12 @@
 namespace Content;
 
-/// <summary>Movements of the spider queen. Her four pairs of legs are the bones Arm, Wing, Leg and Foot, from front to back.</summary>
+/// <summary>
+/// Movements of the spider queen. Her four pairs of legs are the bones Arm, Wing, Leg and Foot, from front to back. Below the knee, the front legs are
+/// Hand. In each blow, she passes through a wind-up and a hit: the key poses below it.
+/// </summary>
 public static class SpiderMoves
 {
+    /// <summary>Looks around, and moves her front legs in turn.</summary>
     public static Pose Idle(Pose p, float t)
     {
         var breath = Sin(t * 0.45f);
@@ -14,19 +18,23 @@ public static class SpiderMoves
         return p;
     }
 
+    /// <summary>Four legs step while the other four stand: neighbours and opposites take turns.</summary>
     public static Pose Walk(Pose p, float t)
     {
         float step = Sin(t * 1.5f), lift = Sin(t * 1.5f + 0.25f);
+        float first = MathF.Max(lift, 0) * 14, second = MathF.Max(-lift, 0) * 14; // degrees by which the legs of both groups are raised
         p[Bone.Body].Offset = Up(MathF.Abs(step) * 0.06f);
         p[Bone.Body].Angles = Turned(left: step * 4, leanRight: step * 3);
         p[Bone.Head].Angles = Turned(back: 10, left: step * -5);
         p[Bone.Tail].Angles = Turned(leanRight: lift * 6);
-        p[Bone.ArmL].Angles = p[Bone.LegL].Angles = Turned(left: step * 16, leanRight: MathF.Max(lift, 0) * 14);
-        p[Bone.WingL].Angles = Turned(right: step * 16, leanRight: MathF.Max(-lift, 0) * 14);
-        p[Bone.FootL].Angles = Turned(right: step * 30, leanRight: MathF.Max(-lift, 0) * 14);
-        p[Bone.ArmR].Angles = p[Bone.LegR].Angles = Turned(left: step * 16, leanLeft: MathF.Max(-lift, 0) * 14);
-        p[Bone.WingR].Angles = Turned(right: step * 16, leanLeft: MathF.Max(lift, 0) * 14);
-        p[Bone.FootR].Angles = Turned(right: step * 30, leanLeft: MathF.Max(lift, 0) * 14);
+
+        p[Bone.ArmL].Angles = p[Bone.LegL].Angles = Turned(left: step * 16, leanRight: first);
+        p[Bone.WingL].Angles = Turned(right: step * 16, leanRight: second);
+        p[Bone.FootL].Angles = Turned(right: step * 30, leanRight: second);
+
+        p[Bone.ArmR].Angles = p[Bone.LegR].Angles = Turned(left: step * 16, leanLeft: second);
+        p[Bone.WingR].Angles = Turned(right: step * 16, leanLeft: first);
+        p[Bone.FootR].Angles = Turned(right: step * 30, leanLeft: first);
         return p;
     }
 
@@ -34,50 +42,97 @@ public static class SpiderMoves
     public static Pose Slam(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Body].Offset = Up(0.30f * windUp - 0.16f * hit).Ahead(0.14f * hit);
-        p[Bone.Body].Angles = Turned(forward: -30 * windUp + 16 * hit);
-        p[Bone.Head].Angles = Turned(forward: 10 * windUp - 26 * hit);
-        p[Bone.Tail].Angles = Turned(forward: 24 * windUp - 30 * hit);
-        p[Bone.ArmL].Angles = Turned(forward: -58 * windUp + 6 * hit, right: 14 * hit, leanRight: 46 * windUp);
-        p[Bone.ArmR].Angles = Turned(forward: -58 * windUp + 6 * hit, left: 14 * hit, leanLeft: 46 * windUp);
-        p[Bone.HandL].Angles = Swung(back: -40 * windUp + 12 * hit);
-        p[Bone.HandR].Angles = Swung(back: -40 * windUp + 12 * hit);
-        p[Bone.WingL].Angles = Turned(leanRight: 16 * windUp);
-        p[Bone.WingR].Angles = Turned(leanLeft: 16 * windUp);
-        return p;
+        p[Bone.Body].Offset = Up(0.30f * windUp - 0.16f * hit).Ahead(0.14f * hit); // the legs stay where they are
+        return p.Combine((SlamWindUp, windUp), (SlamHit, hit));
     }
+
+    private static readonly KeyPose SlamWindUp = new()
+    {
+        Body = Turned(back: 30),
+        Head = Turned(forward: 10),
+        Tail = Turned(forward: 24),
+        ArmL = Turned(back: 58, leanRight: 46),
+        ArmR = Turned(back: 58, leanLeft: 46),
+        HandL = Swung(forward: 40),
+        HandR = Swung(forward: 40),
+        WingL = Turned(leanRight: 16),
+        WingR = Turned(leanLeft: 16),
+    };
+
+    private static readonly KeyPose SlamHit = new()
+    {
+        Body = Turned(forward: 16),
+        Head = Turned(back: 26),
+        Tail = Turned(back: 30),
+        ArmL = Turned(forward: 6, right: 14),
+        ArmR = Turned(forward: 6, left: 14),
+        HandL = Swung(back: 12),
+        HandR = Swung(back: 12),
+    };
 
     /// <summary>Turns away and lifts the right front leg like a scythe, then sweeps from right to left.</summary>
     public static Pose Sweep(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
         p[Bone.Body].Offset = Up(0.10f * windUp);
-        p[Bone.Body].Angles = Turned(left: -46 * windUp + 48 * hit, leanRight: -10 * windUp + 8 * hit);
-        p[Bone.Head].Angles = Turned(back: 10, left: 40 * windUp - 36 * hit);
-        p[Bone.Tail].Angles = Turned(left: 30 * windUp - 34 * hit);
-        p[Bone.ArmR].Angles = Turned(back: 20 * windUp, left: -46 * windUp + 56 * hit, leanRight: -50 * windUp - 26 * hit);
-        p[Bone.HandR].Angles = Swung(right: 50 * (windUp + hit));
-        p[Bone.ArmL].Angles = Turned(left: 26 * hit, leanRight: 12 * windUp + 20 * hit);
-        return p;
+        return p.Combine((new() { Head = Turned(back: 10) }, 1), (SweepWindUp, windUp), (SweepHit, hit));
     }
 
-    /// <summary>Ducks flat on the ground, then leaps with the front legs stretched ahead.</summary>
+    private static readonly KeyPose SweepWindUp = new()
+    {
+        Body = Turned(right: 46, leanLeft: 10),
+        Head = Turned(left: 40),
+        Tail = Turned(left: 30),
+        ArmL = Turned(leanRight: 12),
+        ArmR = Turned(back: 20, right: 46, leanLeft: 50),
+        HandR = Swung(right: 50),
+    };
+
+    private static readonly KeyPose SweepHit = new()
+    {
+        Body = Turned(left: 48, leanRight: 8),
+        Head = Turned(right: 36),
+        Tail = Turned(right: 34),
+        ArmL = Turned(left: 26, leanRight: 20),
+        ArmR = Turned(left: 56, leanLeft: 26),
+        HandR = Swung(right: 50),
+    };
+
+    /// <summary>Ducks flat on the ground and trembles, then leaps with the front legs stretched ahead.</summary>
     public static Pose Charge(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Root].Offset = Up(0.42f * hit).Ahead(-0.26f * windUp + 0.30f * hit);
         p[Bone.Body].Offset = Down(0.42f * windUp);
-        p[Bone.Body].Angles = Turned(forward: 8 * windUp - 10 * hit, leanRight: windUp * Sin(progress * 16) * 3);
-        p[Bone.Head].Angles = Turned(forward: -16 * windUp - 4 * hit);
-        p[Bone.Tail].Angles = Turned(forward: -26 * windUp + 30 * hit);
-        p[Bone.ArmL].Angles = Turned(back: 50 * hit, right: 18 * hit, leanRight: 20 * windUp);
-        p[Bone.ArmR].Angles = Turned(back: 50 * hit, left: 18 * hit, leanLeft: 20 * windUp);
-        p[Bone.HandL].Angles = Swung(forward: 46 * hit);
-        p[Bone.HandR].Angles = Swung(forward: 46 * hit);
-        p[Bone.WingL].Angles = Turned(right: 34 * hit, leanRight: 22 * windUp + 10 * hit);
-        p[Bone.WingR].Angles = Turned(left: 34 * hit, leanRight: -22 * windUp - 10 * hit);
-        p[Bone.LegL].Angles = Turned(left: 34 * hit, leanLeft: 16 * hit);
-        p[Bone.LegR].Angles = Turned(right: 34 * hit, leanRight: 16 * hit);
+        p.Combine((ChargeWindUp, windUp), (ChargeHit, hit));
+        p[Bone.Body].Angles.Z = windUp * Sin(progress * 16) * 3;
         return p;
     }
+
+    private static readonly KeyPose ChargeWindUp = new()
+    {
+        Offset = Back(0.26f),
+        Body = Turned(forward: 8),
+        Head = Turned(back: 16),
+        Tail = Turned(back: 26),
+        ArmL = Turned(leanRight: 20),
+        ArmR = Turned(leanLeft: 20),
+        WingL = Turned(leanRight: 22),
+        WingR = Turned(leanLeft: 22),
+    };
+
+    private static readonly KeyPose ChargeHit = new()
+    {
+        Offset = Up(0.42f).Ahead(0.30f),
+        Body = Turned(back: 10),
+        Head = Turned(back: 4),
+        Tail = Turned(forward: 30),
+        ArmL = Turned(back: 50, right: 18),
+        ArmR = Turned(back: 50, left: 18),
+        HandL = Swung(forward: 46),
+        HandR = Swung(forward: 46),
+        WingL = Turned(right: 34, leanRight: 10),
+        WingR = Turned(left: 34, leanLeft: 10),
+        LegL = Turned(left: 34, leanLeft: 16),
+        LegR = Turned(right: 34, leanRight: 16),
+    };
 }

@@ -16,15 +16,15 @@ public static class BudRecipe
         s.On(Bone.Body);
         FaceWithoutEyes(s);
 
-        s.On(Bone.ArmL, pivot: Up(0.03f).Ahead(0.4f));
+        s.On(BrookMoves.OpenEyes, pivot: Up(0.03f).Ahead(0.4f));
         OpenEye(s, yaw: 25);
         OpenEye(s, yaw: -25);
-        s.On(Bone.ArmR, pivot: Up(0.03f).Ahead(0.4f));
+        s.On(BrookMoves.LaughingEyes, pivot: Up(0.03f).Ahead(0.4f));
         LaughingEyes(s);
 
         s.On(Bone.Body);
         Smile(s);
-        s.On(Bone.Tail, pivot: Down(0.14f).Ahead(0.4f));
+        s.On(BrookMoves.OpenMouth, pivot: Down(0.14f).Ahead(0.4f));
         OpenMouth(s);
 
         s.On(Bone.Hair, pivot: Up(0.38f));

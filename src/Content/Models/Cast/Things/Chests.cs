@@ -3,8 +3,8 @@ using static Content.ThingPaints;
 namespace Content;
 
 /// <summary>
-/// Wooden chests, which differ only in their colours: planks with metal bands, and a round lid with a lock. The lid is on the bone Head. The treasure is on Tail:
-/// it rises when the chest opens.
+/// Wooden chests, which differ only in their colours: planks with metal bands, a round lid with a lock, and gold inside. The bone Head moves the lid, and Tail
+/// moves the gold.
 /// </summary>
 public static class ChestRecipes
 {

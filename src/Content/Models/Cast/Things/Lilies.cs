@@ -48,12 +48,12 @@ public static class LilyRecipes
     /// <summary>Nine outer petals, seven shorter and steeper inner ones, and a yellow heart with eight dots.</summary>
     private static Sculpt Blossom(this Sculpt s, float size, Paint outer, Paint inner)
     {
-        s.On(Bone.ArmL, pivot: Up(0.08f)).Use(outer, outline: 0.6f)
+        s.On(BrookMoves.OuterPetals, pivot: Up(0.08f)).Use(outer, outline: 0.6f)
             .PetalRing(count: 9, firstYaw: 0, length: 1.0f * size, maxHalfWidth: 0.34f * size, rise: 0.3f);
-        s.On(Bone.ArmR, pivot: Up(0.1f)).Use(inner, outline: 0.6f)
+        s.On(BrookMoves.InnerPetals, pivot: Up(0.1f)).Use(inner, outline: 0.6f)
             .PetalRing(count: 7, firstYaw: 14, length: 0.72f * size, maxHalfWidth: 0.29f * size, rise: 0.4f);
 
-        s.On(Bone.Head, pivot: Up(0.1f)).Use(Paint.Fade(top: "#FFE56A", bottom: "#FFA62E", glow: 0.2f), outline: 0.6f)
+        s.On(BrookMoves.LilyHeart, pivot: Up(0.1f)).Use(Paint.Fade(top: "#FFE56A", bottom: "#FFA62E", glow: 0.2f), outline: 0.6f)
             .Ball(Up(0.22f), new Vector3(0.38f, 0.17f, 0.38f) * size, steps: 6);
         s.Use(Paint.Light("#FFF8C8", glow: 0.5f), outline: 0);
         foreach (var spoke in Compass.Spokes(count: 8)) s.Ball(spoke.At(radius: 0.27f * size, height: 0.35f), radius: 0.045f, steps: 2);
