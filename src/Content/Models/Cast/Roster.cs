@@ -67,7 +67,7 @@ public static class Roster
         new("bosses", 0.65f,
             new("model/unit/4000", "Drake", Element.Fire, MovementSets.Drake, DrakeRecipe.Build),
             new("model/unit/4010", "Geode", Element.Ice, MovementSets.Giant, BossRecipes.Geode),
-            new("model/unit/4020", "Silka", Element.Poison, MovementSets.Spider, BossRecipes.Silka),
+            new("model/unit/4020", "Silka", Element.Poison, MovementSets.Spider, SilkaRecipe.Build),
             new("model/unit/4030", "Tock", Element.None, MovementSets.Giant, BossRecipes.Tock),
             new("model/unit/4040", "Tempest", Element.Lightning, MovementSets.Owl, TempestRecipe.Build)),
 

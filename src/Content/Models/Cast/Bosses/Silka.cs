@@ -2,117 +2,159 @@ using static Content.MonsterRecipes;
 
 namespace Content;
 
-public static partial class BossRecipes
+/// <summary>
+/// Silka, the spider queen: an abdomen like a velvet gown, a collar of lace, piled-up hair with a crown, and eight legs in stockings.
+/// She is 2.9 units high.
+/// </summary>
+public static class SilkaRecipe
 {
-    /// <summary>The spider queen: an abdomen like a velvet gown, a collar of lace, and eight legs in stockings.</summary>
-    public static Sculpt Silka(float detail)
+    private static readonly Paint Velvet = Paint.Fade(top: "#D83A86", bottom: "#641450"), Plum = Paint.Fade(top: "#6A2C74", bottom: "#341242"),
+        Gold = Paint.Metal("#FFC64B");
+
+    private static readonly Vector3 Head = Up(1.80f).Ahead(0.50f), HeadSize = Size(width: 1.28f, height: 1.08f, depth: 1.04f);
+
+    public static Sculpt Build(float detail)
     {
-        Paint velvet = Paint.Fade(top: "#D83A86", bottom: "#641450"), night = Paint.Fade(top: "#6A2C74", bottom: "#341242"),
-            skin = Paint.Fade(top: "#FFC0C8", bottom: "#E07AA0"),
-            gold = Paint.Metal("#FFC64B"), lace = Paint.Fade(top: "#FFFFFF", bottom: "#F4C4DC"), stocking = Paint.Grow(root: "#E0468C", tip: "#5A1A58");
-        var s = new Sculpt(detail).Pivot(Bone.Body, Up(0.90f)).Pivot(Bone.Head, Up(1.30f).Ahead(0.42f)).Pivot(Bone.Tail, Up(1.05f).Back(0.35f));
+        var s = new Sculpt(detail);
+        Chest(s.On(Bone.Body, pivot: Up(0.90f)));
+        Abdomen(s.On(Bone.Tail, pivot: Up(1.05f).Back(0.35f)));
 
-        s.On(Bone.Body).Use(night).Ball(Up(0.98f).Ahead(0.12f), width: 1.00f, height: 0.72f, depth: 1.12f, steps: 6)
-            .Use(velvet).Tube([(Up(1.02f).Ahead(0.26f), radius: 0.38f), (Up(1.44f).Ahead(0.40f), 0.24f)], steps: 2);
-        s.Use(gold).Ring(Up(1.12f).Ahead(0.33f), radius: 0.33f, tubeRadius: 0.05f, Up(1).Ahead(0.35f), sides: 18);
-
-        // The abdomen, which shows most from above: stripes of gold and a heart on top.
-        Vector3 abdomen = Up(1.28f).Back(1.06f), abdomenSize = Size(width: 1.80f, height: 1.60f, depth: 1.96f);
-        s.On(Bone.Tail).Use(velvet).Ball(abdomen, abdomenSize, steps: 9);
-        s.Use(gold);
-        foreach (var (z, span) in new[] { (-0.62f, 0.86f), (-0.86f, 0.68f) })
+        s.On(Bone.Head, pivot: Up(1.30f).Ahead(0.42f));
+        LaceCollar(s);
+        Face(s);
+        s.BothSides(() =>
         {
-            var r = MathF.Sqrt(1 - z * z) + 0.02f;
-            s.Tube([.. Enumerable.Range(0, 9).Select(i => (i - 4) * 0.42f * span)
-                .Select(a => abdomen + new Vector3(MathF.Sin(a) * r, MathF.Cos(a) * r, z) * abdomenSize)],
-                [0.012f, 0.04f, 0.05f, 0.055f, 0.06f, 0.055f, 0.05f, 0.04f, 0.012f], steps: 2);
-        }
-        s.Use(Paint.Light("#FFC4DC", glow: 0.5f)).Plate(Parts.Heart(0.40f), halfThickness: 0.10f, position: abdomen.Up(0.745f).Back(0.12f), Turned(back: 92));
-        s.Use(night).Ball(abdomen.Down(0.10f).Back(0.98f), width: 0.28f, height: 0.24f, depth: 0.28f, steps: 4);
+            ForeheadEyes(s);
+            CheekAndLashes(s);
+        });
+        MouthAndFangs(s);
+        Hair(s);
+        Crown(s);
 
-        // The collar: a fan of lace behind the head, gold ribs with pearls.
-        Vector3 neck = Up(1.42f).Ahead(0.16f);
-        s.On(Bone.Head).Use(lace).Cloth((u, v) =>
+        // These are described for the left side, from the front to the back. Only the front legs have a joint in the knee: with them, she fights.
+        return s.BothSides(() =>
+        {
+            Leg(s, Bone.ArmL, hip: Left(0.32f).Up(0.96f).Ahead(0.40f), yaw: 50, length: 1.16f, shin: Bone.HandL);
+            Leg(s, Bone.WingL, hip: Left(0.32f).Up(0.96f).Ahead(0.18f), yaw: 78, length: 1.16f);
+            Leg(s, Bone.LegL, hip: Left(0.32f).Up(0.96f).Back(0.02f), yaw: 106, length: 1.18f);
+            Leg(s, Bone.FootL, hip: Left(0.32f).Up(0.96f).Back(0.20f), yaw: 136, length: 1.24f);
+        });
+    }
+
+    /// <summary>The middle of the body, and a neck with a golden ring.</summary>
+    private static void Chest(Sculpt s) => s
+        .Use(Plum).Ball(Up(0.98f).Ahead(0.12f), width: 1.00f, height: 0.72f, depth: 1.12f, steps: 6)
+        .Use(Velvet).Tube([(Up(1.02f).Ahead(0.26f), radius: 0.38f), (Up(1.44f).Ahead(0.40f), 0.24f)], steps: 2)
+        .Use(Gold).Ring(Up(1.12f).Ahead(0.33f), radius: 0.33f, tubeRadius: 0.05f, direction: Up(1).Ahead(0.35f), sides: 18);
+
+    /// <summary>A large velvet ball behind the body, with two golden stripes and a heart. From above, it is the part that shows most.</summary>
+    private static void Abdomen(Sculpt s)
+    {
+        Vector3 abdomen = Up(1.28f).Back(1.06f), size = Size(width: 1.80f, height: 1.60f, depth: 1.96f);
+        s.Use(Velvet).Ball(abdomen, size, steps: 9).Use(Gold);
+        Stripe(back: 0.62f, span: 0.86f);
+        Stripe(back: 0.86f, span: 0.68f);
+        s.Use(Paint.Light("#FFC4DC", glow: 0.5f)).Plate(Parts.Heart(0.40f), halfThickness: 0.10f, position: abdomen.Up(0.745f).Back(0.12f), Turned(back: 92));
+        s.Use(Plum).Ball(abdomen.Down(0.10f).Back(0.98f), width: 0.28f, height: 0.24f, depth: 0.28f, steps: 4); // where the thread comes out
+
+        // An arc from side to side over the top. Its distance behind the middle is a share of the radius.
+        void Stripe(float back, float span)
+        {
+            var radius = MathF.Sqrt(1 - back * back) + 0.02f;
+            var points = Enumerable.Range(-4, count: 9).Select(i => i * 0.42f * span)
+                .Select(angle => abdomen + new Vector3(MathF.Sin(angle) * radius, MathF.Cos(angle) * radius, -back) * size);
+            s.Tube([.. points], [0.012f, 0.04f, 0.05f, 0.055f, 0.06f, 0.055f, 0.05f, 0.04f, 0.012f], steps: 2);
+        }
+    }
+
+    /// <summary>A fan of white lace behind the head, with seven golden ribs that end in pearls.</summary>
+    private static void LaceCollar(Sculpt s)
+    {
+        var neck = Up(1.42f).Ahead(0.16f);
+        s.Use(Paint.Fade(top: "#FFFFFF", bottom: "#F4C4DC")).Cloth((u, v) =>
         {
             var (sin, cos) = MathF.SinCos(u * 1.75f);
-            var reach = 0.24f + v * (1.00f + 0.07f * MathF.Abs(MathF.Cos(u * MathF.PI * 3.5f)));
+            var reach = 0.24f + v * (1.00f + 0.07f * MathF.Abs(MathF.Cos(u * MathF.PI * 3.5f))); // the edge is scalloped
             return neck + new Vector3(sin * reach, cos * reach * 0.92f + 0.02f, -0.05f - 0.36f * v * v);
-        }, 0.022f, 21, 5);
+        }, halfThickness: 0.022f, columns: 21, rows: 5);
         for (var i = -3; i < 4; i++)
         {
             var rib = Compass.ClockDirection(i * 28.6f);
-            Vector3 At(float radius, float z) => neck + new Vector3(rib.X * radius, rib.Y * radius * 0.92f + 0.02f, z + 0.045f);
-            s.Use(gold).Tube([(At(0.26f, -0.03f), radius: 0.03f), (At(0.80f, -0.15f), 0.028f), (At(1.28f, -0.43f), 0.02f)], sides: 5, steps: 2)
+            s.Use(Gold).Tube([(At(0.26f, -0.03f), radius: 0.03f), (At(0.80f, -0.15f), 0.028f), (At(1.28f, -0.43f), 0.02f)], sides: 5, steps: 2)
                 .Use("#FFFFFF").Ball(At(1.32f, -0.44f), radius: 0.062f, steps: 3);
-        }
 
-        // The head, with hair piled up like a tower and a crown around it.
-        Vector3 head = Up(1.80f).Ahead(0.50f), headSize = Size(width: 1.28f, height: 1.08f, depth: 1.04f);
-        s.Use(skin).Ball(head, headSize, taper: 0.06f, steps: 8)
-            .AngryEyes(head, headSize, eyes: Toward(left: 25, down: 4), radius: 0.165f, brow: night, browTilt: 18);
-        s.BothSides(() => s.Use(Dark, outline: 0).Spot(head, headSize, Toward(left: 13, up: 31), width: 0.144f, height: 0.152f, thickness: 0.06f)
-            .Use(EyeGlow, outline: 0).Spot(head, headSize, Toward(left: 13, up: 31), width: 0.108f, height: 0.114f, thickness: 0.06f, lift: 0.012f)
-            .Use(Dark, outline: 0).Spot(head, headSize, Toward(left: 36, up: 32), width: 0.112f, height: 0.12f, thickness: 0.06f)
-            .Use(EyeGlow, outline: 0).Spot(head, headSize, Toward(left: 36, up: 32), width: 0.08f, height: 0.086f, thickness: 0.06f, lift: 0.012f)
-            .Use("#F05A8A", outline: 0).Spot(head, headSize, Toward(left: 43, down: 24), width: 0.17f, height: 0.09f, thickness: 0.024f)
-            .Use(Dark, outline: 0).Tube([
-                (head.Left(0.48f).Up(0.06f).Ahead(0.36f), radius: 0.03f),
-                (head.Left(0.66f).Up(0.16f).Ahead(0.36f), 0.006f),
-            ], sides: 5)
-            .Tube([
-                (head.Left(0.50f).Down(0.02f).Ahead(0.35f), radius: 0.026f),
-                (head.Left(0.68f).Up(0.03f).Ahead(0.34f), 0.006f),
-            ], sides: 5));
-        s.Use("#C9245E", outline: 0).Spot(head, headSize, Toward(down: 31), width: 0.24f, height: 0.10f, thickness: 0.08f, steps: 4)
-            .Use("#FFFFFF", outline: 0).BothSides(() => s.Tube([
-                (head.Left(0.08f).Down(0.30f).Ahead(0.435f), radius: 0.035f),
-                (head.Left(0.085f).Down(0.45f).Ahead(0.41f), 0.005f),
-            ], sides: 5));
-        s.Use(night).Ball(head.Up(0.10f).Back(0.17f), width: 1.36f, height: 1.08f, depth: 0.98f, steps: 7)
-            .Ball(head.Up(0.58f).Back(0.22f), width: 0.80f, height: 0.56f, depth: 0.72f, steps: 6)
-            .Ball(head.Up(0.88f).Back(0.28f), width: 0.52f, height: 0.42f, depth: 0.48f);
-        s.BothSides(() => s.Tube([
-            (head.Left(0.03f).Up(0.54f).Ahead(0.10f), radius: 0.07f),
-            (head.Left(0.42f).Up(0.42f).Ahead(0.16f), 0.12f),
-            (head.Left(0.67f).Up(0.02f).Ahead(0.08f), 0.11f),
-            (head.Left(0.64f).Down(0.34f).Ahead(0.16f), 0.01f),
+            Vector3 At(float radius, float z) => neck + new Vector3(rib.X * radius, rib.Y * radius * 0.92f + 0.02f, z + 0.045f);
+        }
+    }
+
+    private static void Face(Sculpt s) => s.Use(Paint.Fade(top: "#FFC0C8", bottom: "#E07AA0"))
+        .Ball(Head, HeadSize, taper: 0.06f, steps: 8)
+        .AngryEyes(Head, HeadSize, eyes: Toward(left: 25, down: 4), radius: 0.165f, brow: Plum, browTilt: 18);
+
+    /// <summary>Two small eyes above the brow, the outer one smaller. With the large ones, she has six.</summary>
+    private static void ForeheadEyes(Sculpt s) => s
+        .Use(Dark, outline: 0).Spot(Head, HeadSize, Toward(left: 13, up: 31), width: 0.144f, height: 0.152f, thickness: 0.06f)
+        .Use(EyeGlow, outline: 0).Spot(Head, HeadSize, Toward(left: 13, up: 31), width: 0.108f, height: 0.114f, thickness: 0.06f, lift: 0.012f)
+        .Use(Dark, outline: 0).Spot(Head, HeadSize, Toward(left: 36, up: 32), width: 0.112f, height: 0.12f, thickness: 0.06f)
+        .Use(EyeGlow, outline: 0).Spot(Head, HeadSize, Toward(left: 36, up: 32), width: 0.08f, height: 0.086f, thickness: 0.06f, lift: 0.012f);
+
+    /// <summary>A red cheek, and two lashes at the outer corner of the large eye.</summary>
+    private static void CheekAndLashes(Sculpt s) => s
+        .Use("#F05A8A", outline: 0).Spot(Head, HeadSize, Toward(left: 43, down: 24), width: 0.17f, height: 0.09f, thickness: 0.024f)
+        .Use(Dark, outline: 0)
+        .Tube([(Head.Left(0.48f).Up(0.06f).Ahead(0.36f), radius: 0.03f), (Head.Left(0.66f).Up(0.16f).Ahead(0.36f), 0.006f)], sides: 5)
+        .Tube([(Head.Left(0.50f).Down(0.02f).Ahead(0.35f), radius: 0.026f), (Head.Left(0.68f).Up(0.03f).Ahead(0.34f), 0.006f)], sides: 5);
+
+    private static void MouthAndFangs(Sculpt s) => s
+        .Use("#C9245E", outline: 0).Spot(Head, HeadSize, Toward(down: 31), width: 0.24f, height: 0.10f, thickness: 0.08f, steps: 4)
+        .Use("#FFFFFF", outline: 0).BothSides(() => s.Tube([
+            (Head.Left(0.08f).Down(0.30f).Ahead(0.435f), radius: 0.035f),
+            (Head.Left(0.085f).Down(0.45f).Ahead(0.41f), 0.005f),
+        ], sides: 5));
+
+    /// <summary>Dark hair that is piled up like a tower: three balls on top of each other. A long lock frames the face on each side.</summary>
+    private static void Hair(Sculpt s) => s.Use(Plum)
+        .Ball(Head.Up(0.10f).Back(0.17f), width: 1.36f, height: 1.08f, depth: 0.98f, steps: 7)
+        .Ball(Head.Up(0.58f).Back(0.22f), width: 0.80f, height: 0.56f, depth: 0.72f, steps: 6)
+        .Ball(Head.Up(0.88f).Back(0.28f), width: 0.52f, height: 0.42f, depth: 0.48f)
+        .BothSides(() => s.Tube([
+            (Head.Left(0.03f).Up(0.54f).Ahead(0.10f), radius: 0.07f), // the parting
+            (Head.Left(0.42f).Up(0.42f).Ahead(0.16f), 0.12f),
+            (Head.Left(0.67f).Up(0.02f).Ahead(0.08f), 0.11f),
+            (Head.Left(0.64f).Down(0.34f).Ahead(0.16f), 0.01f),
         ], thickness: 0.7f));
-        s.Use(gold).Lathe([(radius: 0.34f, height: -0.05f), (0.40f, -0.04f), (0.43f, 0.08f), (0.37f, 0.08f)], head.Up(0.53f).Back(0.20f), Turned(back: 6),
-            sides: 20, steps: 1);
-        var crown = head + new Vector3(0, 0.53f, -0.20f);
+
+    /// <summary>A golden ring around the tower of hair, with seven points that carry glowing pink pearls.</summary>
+    private static void Crown(Sculpt s)
+    {
+        var crown = Head.Up(0.53f).Back(0.20f);
+        s.Use(Gold).Lathe([(radius: 0.34f, height: -0.05f), (0.40f, -0.04f), (0.43f, 0.08f), (0.37f, 0.08f)], crown, Turned(back: 6), sides: 20, steps: 1);
         foreach (var spoke in Compass.Spokes(count: 7))
-            s.Use(gold).Tube([
+            s.Use(Gold).Tube([
                 (crown + spoke.At(radius: 0.40f, height: 0.04f), radius: 0.07f),
                 (crown + spoke.At(radius: 0.48f, height: 0.28f), 0.012f),
-            ])
-                .Use(Paint.Light("#FF7AB8", glow: 0.7f)).Ball(crown + spoke.At(radius: 0.49f, height: 0.29f), radius: 0.05f);
+            ]).Use(Paint.Light("#FF7AB8", glow: 0.7f)).Ball(crown + spoke.At(radius: 0.49f, height: 0.29f), radius: 0.05f);
+    }
 
-        // Legs: the front pair bends at the knee and fights, the others walk.
-        s.ForEachSide(side =>
-        {
-            foreach (var (bone, hasKneeJoint, yaw, z, reach) in new[]
-            {
-                (side > 0 ? Bone.ArmL : Bone.ArmR, true, 50f, 0.40f, 1.16f),
-                (side > 0 ? Bone.WingL : Bone.WingR, false, 78f, 0.18f, 1.16f),
-                (side > 0 ? Bone.LegL : Bone.LegR, false, 106f, -0.02f, 1.18f),
-                (side > 0 ? Bone.FootL : Bone.FootR, false, 136f, -0.20f, 1.24f),
-            })
-            {
-                var direction = Compass.Direction(side * yaw);
-                Vector3 hip = new(side * 0.32f, 0.96f, z), knee = hip + direction * (0.86f * reach) + new Vector3(0, 0.46f, 0),
-                    shin = hip + direction * (1.34f * reach) + new Vector3(0, -0.12f, 0), foot = (hip + direction * (1.62f * reach)) with { Y = 0 };
-                s.Pivot(bone, hip);
-                if (hasKneeJoint) s.Pivot(side > 0 ? Bone.HandL : Bone.HandR, knee);
-                var thighLength = (knee - hip).Length();
-                s.On(bone, hasKneeJoint ? p => ((p - hip).Length() - thighLength + 0.06f) / 0.12f : null).Use(stocking).Tube([
-                    (hip, radius: 0.15f),
-                    ((hip + knee) / 2 + new Vector3(0, 0.10f, 0), 0.145f),
-                    (knee, 0.115f),
-                ], steps: 3)
-                    .Tube([(knee, radius: 0.11f), (shin, 0.095f), (foot, 0.012f)], steps: 4);
-                s.On(bone).Use(gold).Ball(knee, width: 0.27f, height: 0.24f, depth: 0.27f);
-            }
-        });
-        return s;
+    /// <summary>A leg that rises from the hip to a golden knee, then goes down to a pointed foot on the ground.</summary>
+    /// <param name="yaw">Where the leg points, in degrees: 0 is ahead, 90 to the left.</param>
+    /// <param name="length">Factor for its length.</param>
+    /// <param name="shin">The bone below the knee, if the knee is a joint.</param>
+    private static void Leg(Sculpt s, Bone bone, Vector3 hip, float yaw, float length, Bone? shin = null)
+    {
+        var direction = Compass.Direction(yaw);
+        Vector3 knee = (hip + direction * (0.86f * length)).Up(0.46f), ankle = (hip + direction * (1.34f * length)).Down(0.12f),
+            foot = (hip + direction * (1.62f * length)) with { Y = 0 };
+        var thighLength = (knee - hip).Length();
+        s.Pivot(bone, hip);
+        if (shin != null) s.Pivot(shin.Value, knee);
+
+        s.On(bone, shin == null ? null : BelowKnee).Use(Paint.Grow(root: "#E0468C", tip: "#5A1A58"))
+            .Tube([(hip, radius: 0.15f), (((hip + knee) / 2).Up(0.10f), 0.145f), (knee, 0.115f)], steps: 3)
+            .Tube([(knee, radius: 0.11f), (ankle, 0.095f), (foot, 0.012f)]);
+        s.On(bone).Use(Gold).Ball(knee, width: 0.27f, height: 0.24f, depth: 0.27f);
+
+        // The share by which a point follows the shin. Points of the right leg are on the other side of the hip, therefore Abs.
+        float BelowKnee(Vector3 p) => ((p with { X = MathF.Abs(p.X) } - hip).Length() - thighLength + 0.06f) / 0.12f;
     }
 }
