@@ -15,7 +15,7 @@ public static class Roster
             new("model/hero/1060", "Rime", Element.Ice, new Alchemist(), HeroRecipes.Rime),
             new("model/hero/1070", "Coil", Element.Lightning, new Inventor(), CoilRecipe.Build),
             new("model/hero/1080", "Briar", Element.Poison, new Druid(), BriarRecipe.Build),
-            new("model/hero/1090", "Gale", Element.Wind, new Archer(), HeroRecipes.Gale),
+            new("model/hero/1090", "Gale", Element.Wind, new Archer(), GaleRecipe.Build),
             new("model/hero/1100", "Cinder", Element.Fire, new Sorcerer(), CinderRecipe.Build),
             new("model/hero/1110", "Floe", Element.Ice, new Shaman(), FloeRecipe.Build),
             new("model/hero/1120", "Arc", Element.Lightning, new Drummer(), ArcRecipe.Build),
@@ -33,7 +33,7 @@ public static class Roster
             new("model/skin/1041", "Witch Zephyr", Element.Wind, new Dancer(), SkinRecipes.WitchZephyr),
             new("model/skin/1051", "Yule Blaze", Element.Fire, new Gunslinger(), YuleBlazeRecipe.Build),
             new("model/skin/1071", "Rocker Coil", Element.Lightning, new Inventor(), RockerCoilRecipe.Build),
-            new("model/skin/1091", "Lion Gale", Element.Wind, new Archer(), SkinRecipes.LionGale)),
+            new("model/skin/1091", "Lion Gale", Element.Wind, new Archer(), LionGaleRecipe.Build)),
 
         new("monsters-garden", 0.6f,
             new("model/unit/2000", "Sporeling", Element.Poison, MovementSets.Hopper, SporelingRecipe.Build),
