@@ -21,10 +21,10 @@ public static class Roster
             new("model/hero/1120", "Arc", Element.Lightning, new Drummer(), ArcRecipe.Build),
             new("model/hero/1130", "Basil", Element.Poison, new Guardian(), BasilRecipe.Build),
             new("model/hero/1140", "Kite", Element.Wind, new Duelist(), HeroRecipes.Kite),
-            new("model/hero/1150", "Pepper", Element.Fire, new Cook(), HeroRecipes.Pepper),
+            new("model/hero/1150", "Pepper", Element.Fire, new Cook(), PepperRecipe.Build),
             new("model/hero/1160", "Boreal", Element.Ice, new Cannoneer(), BorealRecipe.Build),
             new("model/hero/1170", "Bolt", Element.Lightning, new Giant(), BoltRecipe.Build),
-            new("model/hero/1180", "Morel", Element.Poison, new Flail(), HeroRecipes.Morel)),
+            new("model/hero/1180", "Morel", Element.Poison, new Flail(), MorelRecipe.Build)),
 
         new("skins", 0.6f,
             new("model/skin/1001", "Captain Ember", Element.Fire, new Swordfighter(), CaptainEmberRecipe.Build),

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Gale at the spring festival: he looks out of the mouth of a dancing lion, wears its body as a cape, and has lanterns on his bow.</summary>
+/// <summary>Gale at the spring festival, in the mouth of a dancing lion. Its body is a cape of scales, and lanterns hang from the bow.</summary>
 public static class LionGaleRecipe
 {
     private const string Skin = "#F6C9A0";
@@ -76,7 +76,7 @@ public static class LionGaleRecipe
         .Strand(from: Toward(left: 35, up: 42), to: Toward(left: 56, down: 8), width: 0.22f)
         .Strand(from: Toward(right: 35, up: 42), to: Toward(right: 56, down: 8), width: 0.22f);
 
-    /// <summary>The head of the lion is a jade ball around that of Gale. Its red lip frames his face.</summary>
+    /// <summary>The head of the lion is a jade ball around that of Gale. Its red lip frames the face.</summary>
     private static void LionMouth(Sculpt s) => s
         .Use(Jade).Ball(Up(1.24f).Back(0.10f), width: 1.12f, height: 0.96f, depth: 0.92f, steps: 7)
         .Use(Red).Tube([
