@@ -20,7 +20,7 @@ public static class Roster
             new("model/hero/1110", "Floe", Element.Ice, new Shaman(), FloeRecipe.Build),
             new("model/hero/1120", "Arc", Element.Lightning, new Drummer(), ArcRecipe.Build),
             new("model/hero/1130", "Basil", Element.Poison, new Guardian(), BasilRecipe.Build),
-            new("model/hero/1140", "Kite", Element.Wind, new Duelist(), HeroRecipes.Kite),
+            new("model/hero/1140", "Kite", Element.Wind, new Duelist(), KiteRecipe.Build),
             new("model/hero/1150", "Pepper", Element.Fire, new Cook(), PepperRecipe.Build),
             new("model/hero/1160", "Boreal", Element.Ice, new Cannoneer(), BorealRecipe.Build),
             new("model/hero/1170", "Bolt", Element.Lightning, new Giant(), BoltRecipe.Build),
@@ -66,7 +66,7 @@ public static class Roster
 
         new("bosses", 0.65f,
             new("model/unit/4000", "Drake", Element.Fire, MovementSets.Drake, DrakeRecipe.Build),
-            new("model/unit/4010", "Geode", Element.Ice, MovementSets.Giant, BossRecipes.Geode),
+            new("model/unit/4010", "Geode", Element.Ice, MovementSets.Giant, GeodeRecipe.Build),
             new("model/unit/4020", "Silka", Element.Poison, MovementSets.Spider, SilkaRecipe.Build),
             new("model/unit/4030", "Tock", Element.None, MovementSets.Giant, TockRecipe.Build),
             new("model/unit/4040", "Tempest", Element.Lightning, MovementSets.Owl, TempestRecipe.Build)),
