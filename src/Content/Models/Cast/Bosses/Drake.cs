@@ -25,8 +25,7 @@ public static class DrakeRecipe
         s.BothSides(() => HornsAndFang(s));
         Crown(s);
 
-        // Here, side is 1 for the left limbs and -1 for the right ones.
-        s.ForEachSide(side =>
+        s.ForEachSide(side => // 1 is the left side, -1 the right one
         {
             Arm(s, side);
             Leg(s, side);
@@ -179,7 +178,7 @@ public static class DrakeRecipe
                 Left(1.42f).Up(0.46f).Back(1.66f), size: Vector3.One, Turned(forward: 70, left: 60));
     }
 
-    /// <summary>Seven pointed plates in a row, from the forehead down the back to the tail. Players see them from above.</summary>
+    /// <summary>Seven pointed plates in a row, from behind the crown down the back to the tail. Players see them from above.</summary>
     private static void BackPlates(Sculpt s)
     {
         (Bone Bone, Vector3 Root)[] plates =

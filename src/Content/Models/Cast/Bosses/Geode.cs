@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Geode, the golem of the ice cave: built of boulders, with a forest of pink crystals on its back and huge fists. It is 3 units high.</summary>
+/// <summary>Geode, the golem of the ice cave: boulders, huge fists, and a forest of pink crystals on its back. It is almost 3 units high.</summary>
 public static class GeodeRecipe
 {
     private const string Rock = "#9A6C9C", PaleRock = "#B98AB0", DarkRock = "#5E3F74";
@@ -24,7 +24,7 @@ public static class GeodeRecipe
         return s;
     }
 
-    /// <summary>A wedge of three boulders: dark hips, a belly, and above them a chest that is twice as wide.</summary>
+    /// <summary>Three boulders: dark hips, a chest that is much wider, and a belly between them.</summary>
     private static void Torso(Sculpt s) => s
         .Boulder(DarkRock, Up(0.80f), Size(width: 1.00f, height: 0.68f, depth: 0.84f))
         .Boulder(Rock, Up(1.44f).Back(0.02f), Size(width: 1.72f, height: 1.20f, depth: 1.24f), Turned(leanRight: 3), taper: 0.16f, steps: 4)

@@ -2,7 +2,7 @@ using static Content.MonsterRecipes;
 
 namespace Content;
 
-/// <summary>Tempest, the storm owl: brows like bolts of lightning, a collar of thunderclouds, and very wide wings. It is almost 3 units high.</summary>
+/// <summary>Tempest, the storm owl: brows like bolts of lightning, a collar of thunderclouds, and very wide wings. It is 3 units high.</summary>
 public static class TempestRecipe
 {
     private static readonly Paint Feathers = Paint.Fade(top: "#7E5AE0", bottom: "#3A2488"), Cream = Paint.Fade(top: "#FFF6E4", bottom: "#E2BFE6"),
@@ -20,10 +20,9 @@ public static class TempestRecipe
         Belly(s);
         CloudCollar(s);
 
-        // Here, side is 1 for the left side and -1 for the right one.
         s.On(Bone.Head, pivot: Up(1.80f).Ahead(0.12f))
             .Use(Feathers).Ball(Head, width: 1.56f, height: 1.12f, depth: 1.16f, box: 0.08f, steps: 8);
-        s.ForEachSide(side => EyeAndBrow(s, side));
+        s.ForEachSide(side => EyeAndBrow(s, side)); // 1 is the left side, -1 the right one
         s.Use(Gold).Ball(Head.Down(0.15f).Ahead(0.66f), width: 0.25f, height: 0.40f, depth: 0.28f, Turned(forward: 160), taper: -0.5f); // the beak
         Crest(s);
 

@@ -21,7 +21,7 @@ public static class GaleRecipe
         Hair(s);
         BirdHood(s);
         HoodPlumage(s);
-        s.BothSides(() => s.HairSpike(Toward(left: 66, up: 46), length: 0.62f, width: 0.30f, fall: Left(0.55f).Up(0.35f).Back(0.55f))); // tufts like ears
+        s.BothSides(() => EarTuft(s));
 
         Bow(s.On(Bone.HandL));
         return s;
@@ -95,6 +95,10 @@ public static class GaleRecipe
             }
         }
     }
+
+    /// <summary>A long feather that stands out from the hood like an ear.</summary>
+    private static void EarTuft(Sculpt s) => s.Use(Plumage)
+        .HairSpike(root: Toward(left: 66, up: 46), length: 0.62f, width: 0.30f, fall: Left(0.55f).Up(0.35f).Back(0.55f));
 
     /// <summary>A golden bow in the left hand. It lies flat, so that its whole arc shows from above.</summary>
     private static void Bow(Sculpt s)

@@ -5,7 +5,8 @@ public static class KiteRecipe
 {
     private const string Skin = "#F3C7A0", Coral = "#FF7A59", Navy = "#143A52", DarkTeal = "#173C50";
 
-    private static readonly Paint White = Paint.Fade(top: "#FFFDF4", bottom: "#C9E2E4"), Teal = Paint.Fade(top: "#2F6B78", bottom: DarkTeal);
+    private static readonly Paint White = Paint.Fade(top: "#FFFDF4", bottom: "#C9E2E4"), Teal = Paint.Fade(top: "#2F6B78", bottom: DarkTeal),
+        Hair = Paint.Grow(root: DarkTeal, tip: "#2F8A8E");
 
     public static Sculpt Build(float detail)
     {
@@ -63,7 +64,7 @@ public static class KiteRecipe
 
     /// <summary>Dark locks that fall to both sides of a parting on the right, and a thin one in front of each ear.</summary>
     private static void Fringe(Sculpt s) => s.Hair(Paint.Fade(top: "#265A6B", bottom: "#143349"))
-        .Use(Paint.Grow(root: DarkTeal, tip: "#2F8A8E"))
+        .Use(Hair)
         .Strand(from: Toward(right: 34, up: 66), to: Toward(left: 34, up: 12), width: 0.28f, flick: 0.14f)
         .Strand(from: Toward(right: 40, up: 60), to: Toward(left: 4, up: 14), width: 0.24f, flick: 0.12f)
         .Strand(from: Toward(right: 46, up: 56), to: Toward(right: 34, up: 10), width: 0.22f, flick: 0.14f)
@@ -73,32 +74,32 @@ public static class KiteRecipe
         .Strand(from: Toward(right: 74, up: 45), to: Toward(right: 84, down: 44), width: 0.17f);
 
     /// <summary>At the back, the hair is combed up to the topknot.</summary>
-    private static void HairCombedUp(Sculpt s) => s.BothSides(() => s
+    private static void HairCombedUp(Sculpt s) => s.Use(Hair).BothSides(() => s
         .Strand(from: Toward(left: 95, down: 14), to: Toward(left: 130, up: 70), width: 0.30f, flick: 0.03f)
         .Strand(from: Toward(left: 128, down: 30), to: Toward(left: 150, up: 64), width: 0.30f, flick: 0.03f)
         .Strand(from: Toward(left: 162, down: 36), to: Toward(left: 172, up: 62), width: 0.30f, flick: 0.03f));
 
     /// <summary>A coral band on the top of the head. A thick tuft of hair rises from it and falls back, with a thinner one on each side.</summary>
     private static void Topknot(Sculpt s) => s
-        .Use(Coral).Ball(Up(1.63f).Back(0.20f), width: 0.26f, height: 0.14f, depth: 0.26f, Turned(back: 24))
+        .Use(Coral).Ball(Body.Head.Up(0.51f).Back(0.20f), width: 0.26f, height: 0.14f, depth: 0.26f, Turned(back: 24))
         .Use(Paint.Grow(root: DarkTeal, tip: "#5FE0C4"))
         .Tube([
-            (Up(1.62f).Back(0.20f), radius: 0.09f),
-            (Up(1.88f).Back(0.30f), 0.16f),
-            (Left(0.06f).Up(2.00f).Back(0.56f), 0.15f), // highest point
-            (Left(0.02f).Up(1.86f).Back(0.90f), 0.006f),
+            (Body.Head.Up(0.50f).Back(0.20f), radius: 0.09f),
+            (Body.Head.Up(0.76f).Back(0.30f), 0.16f),
+            (Body.Head.Left(0.06f).Up(0.88f).Back(0.56f), 0.15f), // highest point
+            (Body.Head.Left(0.02f).Up(0.74f).Back(0.90f), 0.006f),
         ])
         .Tube([
-            (Left(0.03f).Up(1.64f).Back(0.20f), radius: 0.07f),
-            (Left(0.16f).Up(1.86f).Back(0.30f), 0.11f),
-            (Left(0.26f).Up(1.86f).Back(0.52f), 0.10f),
-            (Left(0.30f).Up(1.70f).Back(0.74f), 0.006f),
+            (Body.Head.Left(0.03f).Up(0.52f).Back(0.20f), radius: 0.07f),
+            (Body.Head.Left(0.16f).Up(0.74f).Back(0.30f), 0.11f),
+            (Body.Head.Left(0.26f).Up(0.74f).Back(0.52f), 0.10f),
+            (Body.Head.Left(0.30f).Up(0.58f).Back(0.74f), 0.006f),
         ])
         .Tube([
-            (Right(0.03f).Up(1.64f).Back(0.20f), radius: 0.07f),
-            (Right(0.15f).Up(1.84f).Back(0.32f), 0.11f),
-            (Right(0.22f).Up(1.80f).Back(0.54f), 0.10f),
-            (Right(0.22f).Up(1.60f).Back(0.72f), 0.006f),
+            (Body.Head.Right(0.03f).Up(0.52f).Back(0.20f), radius: 0.07f),
+            (Body.Head.Right(0.15f).Up(0.72f).Back(0.32f), 0.11f),
+            (Body.Head.Right(0.22f).Up(0.68f).Back(0.54f), 0.10f),
+            (Body.Head.Right(0.22f).Up(0.48f).Back(0.72f), 0.006f),
         ]);
 
     /// <summary>A broad curved blade with a glowing green core. It is held flat, so that its shape shows from above.</summary>

@@ -77,14 +77,15 @@ public static class PepperRecipe
             .Strand(from: Toward(left: 176, up: 4), to: Toward(left: 130, down: 26), width: 0.32f, flick: 0.02f));
     }
 
-    /// <summary>A puff of curly hair behind each ear: four balls that overlap.</summary>
+    /// <summary>A puff of curly hair behind each ear: four balls that overlap around the middle of the puff.</summary>
     private static void HairPuffs(Sculpt s)
     {
+        var puff = Left(0.55f).Up(1.03f).Back(0.19f);
         s.Use(Paint.Fade(top: "#C43A2C", bottom: "#4A1C30"));
-        s.BothSides(() => s.Ball(Left(0.50f).Up(1.10f).Back(0.14f), radius: 0.20f, steps: 4));
-        s.BothSides(() => s.Ball(Left(0.60f).Up(0.96f).Back(0.20f), radius: 0.17f, steps: 3));
-        s.BothSides(() => s.Ball(Left(0.46f).Up(0.90f).Back(0.22f), radius: 0.17f, steps: 3));
-        s.BothSides(() => s.Ball(Left(0.62f).Up(1.16f).Back(0.24f), radius: 0.15f, steps: 3));
+        s.BothSides(() => s.Ball(puff.Right(0.05f).Up(0.07f).Ahead(0.05f), radius: 0.20f, steps: 4));
+        s.BothSides(() => s.Ball(puff.Left(0.05f).Down(0.07f).Back(0.01f), radius: 0.17f, steps: 3));
+        s.BothSides(() => s.Ball(puff.Right(0.09f).Down(0.13f).Back(0.03f), radius: 0.17f, steps: 3));
+        s.BothSides(() => s.Ball(puff.Left(0.07f).Up(0.13f).Back(0.05f), radius: 0.15f, steps: 3));
     }
 
     /// <summary>A cook's hat: a red band, and white cloth that swells above it in eight pleats. It is built upright, then tilted.</summary>

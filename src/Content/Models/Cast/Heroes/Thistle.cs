@@ -1,12 +1,12 @@
 namespace Content;
 
-/// <summary>Thistle, the little witch of poison: a huge mushroom hat with a crooked tip, violet pigtails, and a wand with a bubbling vial.</summary>
+/// <summary>Thistle, the little witch of poison: a huge mushroom hat with a crooked tip, lilac pigtails, and a wand with a bubbling vial.</summary>
 public static class ThistleRecipe
 {
     private const string Skin = "#FBDCC4", Violet = "#8E4FD0";
 
     private static readonly Paint Plum = Paint.Fade(top: "#8A4FC0", bottom: "#4C2A78"), Lime = Paint.Fade(top: "#D2F45A", bottom: "#7DB52E"),
-        Brew = Paint.Light("#A6F02A", glow: 0.75f);
+        LilacHair = Paint.Grow(root: "#7A45BE", tip: "#C89AF5"), Brew = Paint.Light("#A6F02A", glow: 0.75f);
 
     public static Sculpt Build(float detail)
     {
@@ -56,9 +56,9 @@ public static class ThistleRecipe
             halfThickness: 0.05f, position: Up(0.56f).Back(0.24f), rotation);
     }
 
-    /// <summary>Violet: a fringe of five locks, and one lock in front of each ear.</summary>
+    /// <summary>Lilac: a fringe of five locks, and one lock in front of each ear.</summary>
     private static void Hair(Sculpt s) => s.Hair(Paint.Fade(top: "#A86BE0", bottom: "#6A3AB0"), steps: 5)
-        .Use(Paint.Grow(root: "#7A45BE", tip: "#C89AF5"))
+        .Use(LilacHair)
         .Strand(from: Toward(right: 24, up: 54), to: Toward(right: 22, up: 15), width: 0.28f)
         .Strand(from: Toward(left: 26, up: 54), to: Toward(left: 30, up: 14), width: 0.28f)
         .Strand(from: Toward(up: 56), to: Toward(left: 5, up: 19), width: 0.28f, flick: 0.13f)
@@ -68,7 +68,7 @@ public static class ThistleRecipe
         .Strand(from: Toward(right: 76, up: 40), to: Toward(right: 80, down: 24), width: 0.22f);
 
     /// <summary>A thick pigtail that hangs beside the face. Its end curls up and outwards.</summary>
-    private static void Pigtail(Sculpt s) => s.Tube([
+    private static void Pigtail(Sculpt s) => s.Use(LilacHair).Tube([
         (Left(0.38f).Up(1.20f).Back(0.04f), radius: 0.11f),
         (Left(0.56f).Up(1.00f).Ahead(0.02f), 0.135f),
         (Left(0.50f).Up(0.78f).Ahead(0.02f), 0.12f),

@@ -77,17 +77,20 @@ public static class LionGaleRecipe
         .Strand(from: Toward(right: 35, up: 42), to: Toward(right: 56, down: 8), width: 0.22f);
 
     /// <summary>The head of the lion is a jade ball around that of Gale. Its red lip frames the face.</summary>
-    private static void LionMouth(Sculpt s) => s
-        .Use(Jade).Ball(Up(1.24f).Back(0.10f), width: 1.12f, height: 0.96f, depth: 0.92f, steps: 7)
-        .Use(Red).Tube([
-            (Right(0.43f).Up(0.90f).Ahead(0.10f), radius: 0.06f), // right cheek
-            (Right(0.53f).Up(1.14f).Ahead(0.13f), 0.065f),
-            (Right(0.40f).Up(1.42f).Ahead(0.22f), 0.075f),
-            (Up(1.51f).Ahead(0.30f), 0.08f), // above the forehead
-            (Left(0.40f).Up(1.42f).Ahead(0.22f), 0.075f),
-            (Left(0.53f).Up(1.14f).Ahead(0.13f), 0.065f),
-            (Left(0.43f).Up(0.90f).Ahead(0.10f), 0.06f), // left cheek
+    private static void LionMouth(Sculpt s)
+    {
+        var mouth = Up(1.14f).Ahead(0.10f); // its middle
+        s.Use(Jade).Ball(Up(1.24f).Back(0.10f), width: 1.12f, height: 0.96f, depth: 0.92f, steps: 7);
+        s.Use(Red).Tube([
+            (mouth.Right(0.43f).Down(0.24f), radius: 0.06f), // right cheek
+            (mouth.Right(0.53f).Ahead(0.03f), 0.065f),
+            (mouth.Right(0.40f).Up(0.28f).Ahead(0.12f), 0.075f),
+            (mouth.Up(0.37f).Ahead(0.20f), 0.08f), // above the forehead
+            (mouth.Left(0.40f).Up(0.28f).Ahead(0.12f), 0.075f),
+            (mouth.Left(0.53f).Ahead(0.03f), 0.065f),
+            (mouth.Left(0.43f).Down(0.24f), 0.06f), // left cheek
         ], steps: 2);
+    }
 
     /// <summary>Seven balls of white wool in an arc behind the lip.</summary>
     private static void WoolFringe(Sculpt s)

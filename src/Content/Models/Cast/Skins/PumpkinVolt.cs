@@ -21,7 +21,6 @@ public static class PumpkinVoltRecipe
         BatCape(s);
 
         s.Face(Skin, iris: "#F5B93A", brow: "#2A2359", tilt: 8).ClosedEyes(Skin);
-        s.On(Bone.Head);
         Fringe(s);
         Pumpkin(s);
         MouthWithTeeth(s);
@@ -86,18 +85,19 @@ public static class PumpkinVoltRecipe
     /// <summary>The pale edge of the mouth goes once around the face. Three teeth hang from it above the brow.</summary>
     private static void MouthWithTeeth(Sculpt s)
     {
+        var mouth = Up(1.14f).Ahead(0.12f); // its middle
         s.Use(Paint.Fade(top: "#FFB84A", bottom: "#E0662A")).Tube([
-            (Up(0.775f).Ahead(0.24f), radius: 0.055f), // below the chin
-            (Right(0.32f).Up(0.82f).Ahead(0.16f), 0.055f),
-            (Right(0.52f).Up(1.00f).Ahead(0.08f), 0.05f),
-            (Right(0.52f).Up(1.22f).Ahead(0.12f), 0.05f),
-            (Right(0.33f).Up(1.43f).Ahead(0.22f), 0.06f),
-            (Up(1.50f).Ahead(0.28f), 0.065f), // above the forehead
-            (Left(0.33f).Up(1.43f).Ahead(0.22f), 0.06f),
-            (Left(0.52f).Up(1.22f).Ahead(0.12f), 0.05f),
-            (Left(0.52f).Up(1.00f).Ahead(0.08f), 0.05f),
-            (Left(0.32f).Up(0.82f).Ahead(0.16f), 0.055f),
-            (Up(0.775f).Ahead(0.24f), 0.055f),
+            (mouth.Down(0.365f).Ahead(0.12f), radius: 0.055f), // below the chin
+            (mouth.Right(0.32f).Down(0.32f).Ahead(0.04f), 0.055f),
+            (mouth.Right(0.52f).Down(0.14f).Back(0.04f), 0.05f),
+            (mouth.Right(0.52f).Up(0.08f), 0.05f),
+            (mouth.Right(0.33f).Up(0.29f).Ahead(0.10f), 0.06f),
+            (mouth.Up(0.36f).Ahead(0.16f), 0.065f), // above the forehead
+            (mouth.Left(0.33f).Up(0.29f).Ahead(0.10f), 0.06f),
+            (mouth.Left(0.52f).Up(0.08f), 0.05f),
+            (mouth.Left(0.52f).Down(0.14f).Back(0.04f), 0.05f),
+            (mouth.Left(0.32f).Down(0.32f).Ahead(0.04f), 0.055f),
+            (mouth.Down(0.365f).Ahead(0.12f), 0.055f),
         ], steps: 2);
         Tooth(left: -0.27f);
         Tooth(left: 0);
