@@ -22,7 +22,11 @@ public static class DrakeRecipe
         NeckAndHead(s);
         Snout(s);
         s.BothSides(() => Eye(s));
-        s.BothSides(() => HornsAndFang(s));
+        s.BothSides(() =>
+        {
+            Horn(s);
+            CheekSpikeAndFang(s);
+        });
         Crown(s);
 
         s.ForEachSide(side => // 1 is the left side, -1 the right one
@@ -68,15 +72,17 @@ public static class DrakeRecipe
         .Use(Dark, outline: 0).Spot(Head, HeadSize, Toward(left: 31, up: 12), width: 0.07f, height: 0.17f, thickness: 0.06f, lift: 0.075f)
         .Use("#7A1840").Spot(Head, HeadSize, Toward(left: 34, up: 31), width: 0.46f, height: 0.14f, thickness: 0.24f, roll: 24, lift: 0.02f, steps: 4);
 
-    /// <summary>A great horn that curves outwards and up, a small one on the cheek, and a fang that hangs from the snout.</summary>
-    private static void HornsAndFang(Sculpt s) => s
+    /// <summary>A great horn that grows outwards from the side of the head, then curves up.</summary>
+    private static void Horn(Sculpt s) => s.Use(Ivory).Tube([
+        (Head.Left(0.36f).Up(0.30f).Back(0.12f), radius: 0.19f),
+        (Head.Left(0.80f).Up(0.48f).Back(0.28f), 0.18f),
+        (Head.Left(1.05f).Up(0.86f).Back(0.20f), 0.12f),
+        (Head.Left(0.88f).Up(1.20f).Ahead(0.08f), 0.01f), // the tip bends inwards and ahead
+    ], sides: 10, steps: 5);
+
+    /// <summary>A short spike that points outwards from the cheek, and a white fang that hangs from the snout.</summary>
+    private static void CheekSpikeAndFang(Sculpt s) => s
         .Use(Ivory).Tube([
-            (Head.Left(0.36f).Up(0.30f).Back(0.12f), radius: 0.19f),
-            (Head.Left(0.80f).Up(0.48f).Back(0.28f), 0.18f),
-            (Head.Left(1.05f).Up(0.86f).Back(0.20f), 0.12f),
-            (Head.Left(0.88f).Up(1.20f).Ahead(0.08f), 0.01f), // the tip bends inwards and ahead
-        ], sides: 10, steps: 5)
-        .Tube([
             (Head.Left(0.50f).Down(0.12f).Ahead(0.02f), radius: 0.11f),
             (Head.Left(0.82f).Down(0.10f).Back(0.08f), 0.01f),
         ], steps: 2)

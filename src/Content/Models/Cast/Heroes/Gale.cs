@@ -91,7 +91,7 @@ public static class GaleRecipe
             for (var i = 0; i < feathers; i++)
             {
                 var yaw = firstYaw + i * (360 - 2 * firstYaw) / (feathers - 1);
-                s.Strand(from: Toward(left: yaw, up: up + 26), to: Toward(left: yaw, up: up - 20), width: 0.31f, flick: 0.10f, lift: 1.09f);
+                s.Strand(from: Toward(left: yaw, up: up + 26), to: Toward(left: yaw, up: up - 20), width: 0.31f, lift: 1.09f);
             }
         }
     }
