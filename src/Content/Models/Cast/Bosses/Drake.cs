@@ -110,7 +110,7 @@ public static class DrakeRecipe
     {
         var (arm, hand) = side > 0 ? (Bone.ArmL, Bone.HandL) : (Bone.ArmR, Bone.HandR);
         s.Pivot(arm, Left(side * 0.62f).Up(1.25f).Ahead(0.30f)).Pivot(hand, Left(side * 0.9f).Up(0.9f).Ahead(0.45f));
-        s.On(arm, p => (1.05f - p.Y) / 0.25f).Use(Skin).Tube([
+        s.On(arm, bend: p => (1.05f - p.Y) / 0.25f).Use(Skin).Tube([ // a soft elbow: points below 1.05 follow the hand more and more
             (Left(side * 0.55f).Up(1.25f).Ahead(0.25f), radius: 0.22f), // shoulder
             (Left(side * 0.92f).Up(0.95f).Ahead(0.40f), 0.19f),
             (Left(side * 0.90f).Up(0.70f).Ahead(0.68f), 0.19f),
@@ -172,7 +172,7 @@ public static class DrakeRecipe
     private static void Tail(Sculpt s)
     {
         s.Pivot(Bone.Tail, Up(0.65f).Back(0.55f)).Pivot(Bone.TailEnd, Left(0.25f).Up(0.35f).Back(1.4f));
-        s.On(Bone.Tail, p => (-p.Z - 1.0f) / 0.7f)
+        s.On(Bone.Tail, bend: p => (-p.Z - 1.0f) / 0.7f) // from 1 unit behind the middle on, it bends with its end
             .Use(Skin).Tube([
                 (Up(0.70f).Back(0.45f), radius: 0.46f),
                 (Left(0.10f).Up(0.42f).Back(1.05f), 0.34f),

@@ -74,7 +74,8 @@ public static class GeodeRecipe
         .Crystal(Left(side * 0.96f).Up(2.02f).Back(0.12f), direction: Left(side * 0.1f).Up(1).Back(0.5f), length: 0.38f, width: 0.12f);
 
     /// <summary>A dark arm between the shoulder and the fist, which bends at the elbow.</summary>
-    private static void Arm(Sculpt s, float side) => s.On(side > 0 ? Bone.ArmL : Bone.ArmR, p => (1.30f - p.Y) / 0.3f)
+    private static void Arm(Sculpt s, float side) => s
+        .On(side > 0 ? Bone.ArmL : Bone.ArmR, bend: p => (1.30f - p.Y) / 0.3f) // a soft elbow: points below 1.3 follow the hand more and more
         .Use(DarkRock).Tube([
             (Left(side * 1.06f).Up(1.55f).Ahead(0.02f), radius: 0.24f),
             (Left(side * 1.24f).Up(1.14f).Ahead(0.10f), 0.21f),

@@ -117,7 +117,7 @@ public static class TempestRecipe
             wrist = Left(side * 1.62f).Up(1.92f).Ahead(0.16f);
         for (var i = 0; i < 9; i++)
         {
-            // The first feather grows at the wrist and points outwards, the last one grows at the shoulder and points back.
+            // The first feather grows at the wrist and points outwards, the last one grows at the shoulder, points back, and is shorter.
             var t = i / 8f;
             var root = t < 0.5f ? Vector3.Lerp(wrist, elbow, t * 2) : Vector3.Lerp(elbow, shoulder, t * 2 - 1);
             var direction = Compass.Direction(side * float.Lerp(66, 176, MathF.Pow(t, 0.9f)));
@@ -127,7 +127,7 @@ public static class TempestRecipe
                 ((root + direction * (length * 0.55f)).Up(0.05f - 0.012f * i), 0.19f),
                 ((root + direction * length).Down(0.10f), 0.03f),
             ], thickness: 0.22f, up: Up(1), sides: 6, steps: 2);
-            if (i < 8)
+            if (i < 8) // a short feather on top
                 s.Use(Paint.Grow(root: "#6A48D0", tip: "#B9A0FF")).Tube([
                     (root.Up(0.05f), radius: 0.14f),
                     ((root + direction * (length * 0.30f)).Up(0.11f), 0.17f),

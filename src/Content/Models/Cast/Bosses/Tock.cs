@@ -126,7 +126,7 @@ public static class TockRecipe
         s.On(arm, pivot: Left(side * 0.98f).Up(1.72f))
             .Use(Copper).Ball(Left(side * 1.10f).Up(1.74f), width: 0.60f, height: 0.56f, depth: 0.60f, steps: 6)
             .Use(Brass).Add(Solid.Plate(Parts.Gear(8, 0.30f, 0.22f), 0.07f), Left(side * 1.38f).Up(1.76f), size: Vector3.One, Turned(left: 90));
-        s.On(arm, p => (1.32f - p.Y) / 0.3f).Use(Iron).Tube([
+        s.On(arm, bend: p => (1.32f - p.Y) / 0.3f).Use(Iron).Tube([ // a soft elbow: points below 1.32 follow the hand more and more
             (Left(side * 1.18f).Up(1.62f), radius: 0.13f),
             (Left(side * 1.36f).Up(1.20f).Ahead(0.06f), 0.125f),
             (Left(side * 1.38f).Up(0.92f).Ahead(0.16f), 0.13f),

@@ -51,7 +51,7 @@ public static class KiteRecipe
     /// <param name="slant">How far it drifts to the left on its way back.</param>
     private static void ScarfEnd(Sculpt s, Bone bone, float slant, float length)
     {
-        s.On(bone, p => (-p.Z - 0.35f) / 0.6f)
+        s.On(bone, bend: p => (-p.Z - 0.35f) / 0.6f) // the further back a point, the more it flutters
             .Use(Paint.Fade(top: "#8CFFDB", bottom: "#1F9E8A")).Cloth((u, v) => Path(v) + new Vector3(u * (0.10f + 0.07f * v), 0.02f * u, 0),
                 halfThickness: 0.026f, columns: 3, rows: 12)
             .Use(Coral).Plate([new(0, -0.12f), new(0.15f, 0.04f), new(0, 0.26f), new(-0.15f, 0.04f)], halfThickness: 0.04f, position: Path(0.97f),

@@ -36,9 +36,9 @@ public static class VoltRecipe
     private static void Scarf(Sculpt s)
     {
         s.Use(Yellow).Lathe([(radius: 0.15f, height: 0.72f), (0.28f, 0.73f), (0.29f, 0.80f), (0.20f, 0.86f)]);
-        s.On(Bone.Cape, p => (-p.Z - 0.30f) / 0.35f).Use(Paint.Fade(top: "#FFE65C", bottom: "#F7A21F"));
 
-        // Side is 1 for the left end, which is a little longer, and -1 for the right one.
+        // The further back a point, the more it sways. Side is 1 for the left end, which is a little longer, and -1 for the right one.
+        s.On(Bone.Cape, bend: p => (-p.Z - 0.30f) / 0.35f).Use(Paint.Fade(top: "#FFE65C", bottom: "#F7A21F"));
         s.ForEachSide(side => s.Cloth((u, v) => new(
             side * (0.12f + 0.34f * v) + u * (0.10f + 0.08f * v),
             0.80f - 0.42f * v + 0.05f * MathF.Sin(v * 6),

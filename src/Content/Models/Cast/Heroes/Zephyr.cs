@@ -79,7 +79,7 @@ public static class ZephyrRecipe
     ], thickness: 0.3f, up: Ahead(1), sides: 6);
 
     /// <summary>From each arm, a loose end of the ribbon streams back.</summary>
-    private static void RibbonEnds(Sculpt s) => s.On(Bone.Tail, p => (-p.Z - 0.2f) / 0.5f)
+    private static void RibbonEnds(Sculpt s) => s.On(Bone.Tail, bend: p => (-p.Z - 0.2f) / 0.5f)
         .Use(Paint.Grow(root: "#25A08F", tip: "#D9FFF0")).BothSides(() => s.Tube([
             (Left(0.42f).Up(0.52f).Back(0.14f), radius: 0.06f),
             (Left(0.66f).Up(0.36f).Back(0.36f), 0.09f),

@@ -46,7 +46,7 @@ public static class LionGaleRecipe
     /// <summary>The body of the lion: four rows of scales in four colours. Each row hangs over the one below.</summary>
     private static void ScalyCape(Sculpt s)
     {
-        s.On(Bone.Cape, p => (0.75f - p.Y) / 0.5f);
+        s.On(Bone.Cape, bend: p => (0.75f - p.Y) / 0.5f); // the lower a point, the more it sways
         Scales(row: 3, White);
         Scales(row: 2, Red);
         Scales(row: 1, Jade);
@@ -61,7 +61,7 @@ public static class LionGaleRecipe
     }
 
     /// <summary>A tail that curves up and ends in a white tassel.</summary>
-    private static void LionTail(Sculpt s) => s.On(Bone.Tail, p => (-p.Z - 0.45f) / 0.2f)
+    private static void LionTail(Sculpt s) => s.On(Bone.Tail, bend: p => (-p.Z - 0.45f) / 0.2f)
         .Use(Jade).Tube([
             (Up(0.42f).Back(0.30f), radius: 0.05f),
             (Left(0.04f).Up(0.46f).Back(0.56f), 0.055f),

@@ -53,7 +53,7 @@ public static class PumpkinVoltRecipe
     }
 
     /// <summary>A short violet cape whose lower edge is cut out in arcs.</summary>
-    private static void BatCape(Sculpt s) => s.On(Bone.Cape, p => (0.80f - p.Y) / 0.5f)
+    private static void BatCape(Sculpt s) => s.On(Bone.Cape, bend: p => (0.80f - p.Y) / 0.5f)
         .Use(Paint.Fade(top: "#7A55C8", bottom: "#3A2470")).Cloth((u, v) =>
         {
             var arcs = 0.16f * MathF.Abs(MathF.Cos(u * MathF.PI * 1.5f)) * v * v * (1 - u * u * 0.4f) + 0.10f * u * u * v;
