@@ -6,7 +6,7 @@ public static class KiteRecipe
     private const string Skin = "#F3C7A0", Coral = "#FF7A59", Navy = "#143A52", DarkTeal = "#173C50";
 
     private static readonly Paint White = Paint.Fade(top: "#FFFDF4", bottom: "#C9E2E4"), Teal = Paint.Fade(top: "#2F6B78", bottom: DarkTeal),
-        Hair = Paint.Grow(root: DarkTeal, tip: "#2F8A8E");
+        TealHair = Paint.Grow(root: DarkTeal, tip: "#2F8A8E");
 
     public static Sculpt Build(float detail)
     {
@@ -64,7 +64,7 @@ public static class KiteRecipe
 
     /// <summary>Dark locks that fall to both sides of a parting on the right, and a thin one in front of each ear.</summary>
     private static void Fringe(Sculpt s) => s.Hair(Paint.Fade(top: "#265A6B", bottom: "#143349"))
-        .Use(Hair)
+        .Use(TealHair)
         .Strand(from: Toward(right: 34, up: 66), to: Toward(left: 34, up: 12), width: 0.28f, flick: 0.14f)
         .Strand(from: Toward(right: 40, up: 60), to: Toward(left: 4, up: 14), width: 0.24f, flick: 0.12f)
         .Strand(from: Toward(right: 46, up: 56), to: Toward(right: 34, up: 10), width: 0.22f, flick: 0.14f)
@@ -74,7 +74,7 @@ public static class KiteRecipe
         .Strand(from: Toward(right: 74, up: 45), to: Toward(right: 84, down: 44), width: 0.17f);
 
     /// <summary>At the back, the hair is combed up to the topknot.</summary>
-    private static void HairCombedUp(Sculpt s) => s.Use(Hair).BothSides(() => s
+    private static void HairCombedUp(Sculpt s) => s.Use(TealHair).BothSides(() => s
         .Strand(from: Toward(left: 95, down: 14), to: Toward(left: 130, up: 70), width: 0.30f, flick: 0.03f)
         .Strand(from: Toward(left: 128, down: 30), to: Toward(left: 150, up: 64), width: 0.30f, flick: 0.03f)
         .Strand(from: Toward(left: 162, down: 36), to: Toward(left: 172, up: 62), width: 0.30f, flick: 0.03f));

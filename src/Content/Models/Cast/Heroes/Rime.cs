@@ -120,7 +120,7 @@ public static class RimeRecipe
             .Use(Cork).Ball(cork, width: 0.11f, height: 0.12f, depth: 0.11f, steps: 3);
     }
 
-    /// <summary>The flask in the right hand, round and full of glowing ice: the hand holds it by its bottom.</summary>
+    /// <summary>A round corked flask of glowing ice. The right hand holds it by its bottom.</summary>
     private static void Flask(Sculpt s) => s
         .Use(Ice).Lathe([(radius: 0.01f, height: 0.02f), (0.15f, 0.06f), (0.185f, 0.18f), (0.11f, 0.31f), (0.055f, 0.36f), (0.055f, 0.45f), (0.01f, 0.45f)],
             Body.GripR, sides: 12)
