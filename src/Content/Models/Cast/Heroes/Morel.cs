@@ -27,9 +27,7 @@ public static class MorelRecipe
         BrowsAndBeard(s);
         MorelHat(s);
 
-        s.On(Bone.HandL);
-        Shield(s, Body.GripL.Left(0.07f).Up(0.08f).Ahead(0.13f));
-
+        Shield(s.On(Bone.HandL));
         // The hand turns about the grip, and the chain about the end of the handle.
         Handle(s.On(Bone.HandR, pivot: Body.GripR));
         ChainAndBall(s.On(Bone.Tool, pivot: HandleEnd));
@@ -115,8 +113,9 @@ public static class MorelRecipe
     }
 
     /// <summary>A slab of bark with a pale edge. Two shelves of fungus and a small violet mushroom grow on it.</summary>
-    private static void Shield(Sculpt s, Vector3 shield)
+    private static void Shield(Sculpt s)
     {
+        var shield = Body.GripL.Left(0.07f).Up(0.08f).Ahead(0.13f);
         s.Use(Paint.Fade(top: "#F2CE96", bottom: "#C98F5E")).Cloth((u, v) => Slab(u, v, size: 1.13f).Back(0.05f), halfThickness: 0.04f, columns: 7, rows: 6)
             .Use(Bark).Cloth((u, v) => Slab(u, v, size: 1), halfThickness: 0.05f, columns: 9, rows: 7);
 
