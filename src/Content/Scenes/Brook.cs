@@ -21,9 +21,9 @@ internal static class Brook
     {
         var random = new SeededRandom(40 + number);
         var combined = new Sculpt(1);
-        Sculpt blossom = AmbientOcclusion.Bake(NatureRecipes.Blossom(TreeDetail)), flowers = AmbientOcclusion.Bake(NatureRecipes.Flowers(SmallDetail));
-        Sculpt[] trees = [blossom, blossom, AmbientOcclusion.Bake(NatureRecipes.Oak(TreeDetail))], bushes = [AmbientOcclusion.Bake(NatureRecipes.Bush(SmallDetail))],
-            small = [flowers, flowers, AmbientOcclusion.Bake(NatureRecipes.Rock(SmallDetail))];
+        Sculpt blossom = AmbientOcclusion.Bake(TreeRecipes.Blossom(TreeDetail)), flowers = AmbientOcclusion.Bake(PlantRecipes.Flowers(SmallDetail));
+        Sculpt[] trees = [blossom, blossom, AmbientOcclusion.Bake(TreeRecipes.Oak(TreeDetail))], bushes = [AmbientOcclusion.Bake(PlantRecipes.Bush(SmallDetail))],
+            small = [flowers, flowers, AmbientOcclusion.Bake(RockRecipes.Rock(SmallDetail))];
         foreach (var side in new[] { -1, 1 })
         {
             Row(trees, 4, (7.4f, 9.4f), (1.7f, 2.5f));

@@ -9,13 +9,13 @@ namespace Content;
 internal sealed record Landmark(string Name, Func<float, Sculpt> Recipe, float Size, float Width, float Light = 0)
 {
     public static readonly Landmark
-        Blossom = new("blossom", NatureRecipes.Blossom, 1, 1.4f), Oak = new("oak", NatureRecipes.Oak, 1, 1.4f),
-        SnowPine = new("snowpine", NatureRecipes.SnowPine, 1.35f, 0.8f), IceRock = new("icerock", NatureRecipes.IceRock, 1.7f, 1.8f),
-        Toadstool = new("toadstool", NatureRecipes.Toadstool, 1.3f, 1.6f), Bluecap = new("bluecap", NatureRecipes.Bluecap, 1.3f, 1.6f, 2.6f),
-        Crystal = new("crystal", NatureRecipes.Crystal, 1.6f, 1.5f, 2.6f), IceCrystal = new("icecrystal", NatureRecipes.IceCrystal, 1.6f, 1.5f, 2.6f),
+        Blossom = new("blossom", TreeRecipes.Blossom, 1, 1.4f), Oak = new("oak", TreeRecipes.Oak, 1, 1.4f),
+        SnowPine = new("snowpine", TreeRecipes.SnowPine, 1.35f, 0.8f), IceRock = new("icerock", RockRecipes.IceRock, 1.7f, 1.8f),
+        Toadstool = new("toadstool", PlantRecipes.Toadstool, 1.3f, 1.6f), Bluecap = new("bluecap", PlantRecipes.Bluecap, 1.3f, 1.6f, 2.6f),
+        Crystal = new("crystal", RockRecipes.Crystal, 1.6f, 1.5f, 2.6f), IceCrystal = new("icecrystal", RockRecipes.IceCrystal, 1.6f, 1.5f, 2.6f),
         Signpost = new("signpost", ThingRecipes.Signpost, 1.3f, 0.6f), Lamp = new("lamp", ThingRecipes.Lamp, 1.3f, 0.5f, 3.4f),
-        Statue = new("statue", TownRecipes.Statue, 0.65f, 1.4f), Temple = new("temple", TownRecipes.Temple, 0.62f, 2.2f),
-        Tower = new("tower", TownRecipes.Tower, 0.48f, 1.2f), Camp = new("camp", TownRecipes.Camp, 0.9f, 2.4f, 5);
+        Statue = new("statue", SanctuaryRecipes.Statue, 0.65f, 1.4f), Temple = new("temple", TempleRecipe.Build, 0.62f, 2.2f),
+        Tower = new("tower", TrialTowerRecipe.Build, 0.48f, 1.2f), Camp = new("camp", CampRecipe.Build, 0.9f, 2.4f, 5);
 
     public static readonly Landmark[] All =
         [Blossom, Oak, SnowPine, IceRock, Toadstool, Bluecap, Crystal, IceCrystal, Signpost, Lamp, Statue, Temple, Tower, Camp];

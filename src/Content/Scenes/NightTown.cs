@@ -13,8 +13,8 @@ internal static class NightTown
     {
         foreach (var (name, recipe) in new (string, Func<float, Sculpt>)[]
         {
-            ("belfry", Belfry), ("hill", Hill), ("hall", TownRecipes.Hall), ("inn", TownRecipes.Inn), ("smithy", TownRecipes.Smithy),
-            ("mill", TownRecipes.Mill), ("workshop", TownRecipes.Workshop), ("market", TownRecipes.Market), ("pine", NatureRecipes.Pine),
+            ("belfry", Belfry), ("hill", Hill), ("hall", TownHallRecipe.Build), ("inn", InnRecipe.Build), ("smithy", SmithyRecipe.Build),
+            ("mill", ClothMillRecipe.Build), ("workshop", WorkshopRecipe.Build), ("market", MarketRecipe.Build), ("pine", TreeRecipes.Pine),
             ("lamp", ThingRecipes.Lamp), ("garland", Garland),
             ("moon", Moon),
         })
