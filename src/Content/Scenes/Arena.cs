@@ -20,26 +20,26 @@ internal sealed class Arena
     private readonly SeededRandom random;
     private readonly List<(Vector2 Position, float Radius)> taken = [];
 
-    private Arena(Land land, float coveredHalfSide, IEnumerable<string> squares, int seed, string beamColour = DefaultBeamColour)
+    private Arena(Land land, float coveredHalfSide, IEnumerable<string> scenery, int seed, string beamColour = DefaultBeamColour)
     {
         this.land = land;
         this.beamColour = beamColour;
         random = new SeededRandom(seed);
         File.Add("Sky", default, components: new XElement("Sky", new XAttribute("picture", land.SkyPicture), new XAttribute("covered", coveredHalfSide)));
-        foreach (var square in squares) File.Use(square, default);
+        foreach (var model in scenery) File.Use(model, default);
     }
 
     public SceneFile File { get; } = new();
 
     /// <param name="land">Gives the floor, the ruins and the sky.</param>
-    /// <param name="squares">Addresses of the models around the arena.</param>
+    /// <param name="scenery">Addresses of the models around the arena.</param>
     /// <param name="seed">Seed of the random positions of obstacles.</param>
-    public static Arena OnTerrace(Land land, IEnumerable<string> squares, int seed) => AddTerrace(new Arena(land, Terrace.OuterHalfSide, squares, seed));
+    public static Arena OnTerrace(Land land, IEnumerable<string> scenery, int seed) => AddTerrace(new Arena(land, Terrace.OuterHalfSide, scenery, seed));
 
     /// <summary>Builds a terrace in another season and at another time of day.</summary>
-    public static Arena OnTerrace(LandVariant variant, IEnumerable<string> squares, int seed)
+    public static Arena OnTerrace(LandVariant variant, IEnumerable<string> scenery, int seed)
     {
-        var arena = AddTerrace(new Arena(variant.Ground, Terrace.OuterHalfSide, squares, seed, variant.BeamColour));
+        var arena = AddTerrace(new Arena(variant.Ground, Terrace.OuterHalfSide, scenery, seed, variant.BeamColour));
         arena.File.Scenery.AddFirst(new XElement("Season",
             new XAttribute("leaves", SceneFile.Text(variant.Leaves.X, variant.Leaves.Y, variant.Leaves.Z)),
             new XAttribute("light", SceneFile.Text(variant.Light.X, variant.Light.Y, variant.Light.Z))));
@@ -49,18 +49,18 @@ internal sealed class Arena
     private static Arena AddTerrace(Arena arena)
     {
         const float side = Terrace.HalfSide * 2;
-        arena.Ground("floor", default, side, side, FloorPainter.Side, FloorPainter.Side, -305);
+        arena.Ground("floor", default, side, side, FloorPainter.Side, FloorPainter.Side, order: -305);
         arena.File.Solid("Ground", "ground", new Vector3(0, -1, 0), new Vector3(side, 2, side), walkable: true);
         for (var i = 0; i < 4; i++) arena.AddSide(i);
-        arena.Sunbeams(28, 21);
+        arena.Sunbeams(count: 28, reach: 21);
         return arena;
     }
 
-    public static Arena InRotunda(Land land, IEnumerable<string> squares)
+    public static Arena InRotunda(Land land, IEnumerable<string> scenery)
     {
-        var arena = new Arena(land, 0, squares, 0);
+        var arena = new Arena(land, coveredHalfSide: 0, scenery, seed: 0);
         const float side = Rotunda.Radius * 2 + 1;
-        arena.Ground("round", default, Rotunda.OuterRadius * 2, Rotunda.OuterRadius * 2, Rotunda.OuterRadius * 2, Rotunda.OuterRadius * 2, -305);
+        arena.Ground("round", default, Rotunda.OuterRadius * 2, Rotunda.OuterRadius * 2, Rotunda.OuterRadius * 2, Rotunda.OuterRadius * 2, order: -305);
         arena.File.Solid("Ground", "ground", new Vector3(0, -1, 0), new Vector3(side, 2, side), walkable: true);
         for (var yaw = 0f; yaw < 360; yaw += Rotunda.FireStep)
         {
@@ -68,7 +68,7 @@ internal sealed class Arena
             foreach (var wallYaw in new[] { yaw, yaw + Rotunda.FireStep / 2 })
                 arena.WallCollider(Compass.Direction(wallYaw) * (Rotunda.Radius - 0.2f + WallWidth / 2), 6, wallYaw);
         }
-        arena.Sunbeams(8, 7);
+        arena.Sunbeams(count: 8, reach: 7);
         return arena;
     }
 
@@ -89,7 +89,7 @@ internal sealed class Arena
 
     public Arena Emblem()
     {
-        Ground("emblem", default, 6, 6, 6, 6, -300);
+        Ground("emblem", default, width: 6, depth: 6, tileWidth: 6, tileDepth: 6, order: -300);
         return this;
     }
 
@@ -166,7 +166,7 @@ internal sealed class Arena
     /// <summary>Adds the grass or snow around an object on the ground, and its shadow.</summary>
     private void Overgrow(Vector3 position, Vector2 shade, float yaw)
     {
-        Ground("growth", position, FloorPainter.GrowthWidth, FloorPainter.GrowthDepth, FloorPainter.GrowthWidth, FloorPainter.GrowthDepth, -303, yaw);
+        Ground("growth", position, FloorPainter.GrowthWidth, FloorPainter.GrowthDepth, FloorPainter.GrowthWidth, FloorPainter.GrowthDepth, order: -303, yaw);
         File.Mark("Shade", new Vector2(position.X, position.Z), shade, yaw, new("shape", "shadow"), new("colour", "#1A23428C"), new("sorting-order", -200));
     }
 
@@ -175,11 +175,11 @@ internal sealed class Arena
     {
         const float stripWidth = EdgePainter.StripWidth - 0.06f; // a little narrower than its picture, which would otherwise start to repeat at the edge
         var (x, z, yaw) = Terrace.PositionAlong(side, 0, Terrace.HalfSide - stripWidth / 2);
-        Ground("strip", new Vector3(x, 0, z), Terrace.HalfSide * 2, stripWidth, FloorPainter.Side, EdgePainter.StripWidth, -302, yaw);
+        Ground("strip", new Vector3(x, 0, z), Terrace.HalfSide * 2, stripWidth, FloorPainter.Side, EdgePainter.StripWidth, order: -302, yaw);
         // This ground lies only beside the floor. Below the floor it would be hidden, but take as long to draw.
         const float wildsWidth = Terrace.OuterHalfSide - Terrace.HalfSide;
         (x, z, _) = Terrace.PositionAlong(side, 0, Terrace.HalfSide + wildsWidth / 2);
-        Ground("wilds", new Vector3(x, 0, z), Terrace.OuterHalfSide * 2, wildsWidth, 4, 4, -310, yaw);
+        Ground("wilds", new Vector3(x, 0, z), Terrace.OuterHalfSide * 2, wildsWidth, tileWidth: 4, tileDepth: 4, order: -310, yaw);
         (x, z, _) = Terrace.PositionAlong(side, 0, Terrace.HalfSide - 0.6f + WallWidth / 2);
         WallCollider(new Vector3(x, 0, z), Terrace.HalfSide * 2 + 2 * WallWidth, yaw);
         foreach (var offset in Terrace.Fires)

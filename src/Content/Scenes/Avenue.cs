@@ -12,7 +12,9 @@ internal sealed class Avenue(Land land)
     /// <summary>Distance from the middle of the road to the hedges and to the trees, in units.</summary>
     private const float HedgeX = 4.15f, WoodX = 7.6f;
 
-    private static readonly Paint Leaves = Paint.Fade("#8FD49A", "#2C7C74"), SunnyLeaves = Paint.Fade("#ACE49E", "#3B9079"), Bark = Paint.Fade("#9A6068", "#6E4258");
+    private static readonly Paint Leaves = Paint.Fade("#8FD49A", "#2C7C74"), SunnyLeaves = Paint.Fade("#ACE49E", "#3B9079"),
+        Bark = Paint.Fade("#9A6068", "#6E4258");
+
     private static readonly string[] Roses = ["#FFE3EA", "#FF9EBB", "#F4648F", "#E8487C"];
 
     private readonly SeededRandom random = new(14);
@@ -23,39 +25,40 @@ internal sealed class Avenue(Land land)
     {
         output.AddPicture(land.SkyPicture, AvenueSky.Paint(land));
         output.AddPicture(land.Picture("floor"), FloorPainter.Paint(land), "texture");
-        output.AddPicture(land.Picture("shade"), GroundBrush.Paint(Width, Length, 32, 2, Shadows), "texture");
+        output.AddPicture(land.Picture("shade"), SceneBrush.Paint(Width, Length, pixelsPerUnit: 32, seed: 2, Shadows), "texture");
         for (var row = 0; row < Rows; row++) output.Add(land.Model($"row{row}"), "model", "glb", new ModelWriter(Build(row)).Finish());
     }
 
     /// <summary>Paints the shadows of a row's trees and the sunlight between them. The picture repeats along the avenue without a seam.</summary>
-    private static void Shadows(GroundBrush brush)
+    private static void Shadows(SceneBrush brush)
     {
         for (var i = 0; i < 32; i++)
         {
-            var side = brush.Range(0, 1);
-            var z = brush.Range(0, Length);
-            var size = brush.Range(0.3f, 0.8f);
-            var x = i % 2 == 0 ? side * side * 2.6f : Width - side * side * 2.6f;
+            var random = brush.Random.Range(0, 1);
+            var z = brush.Random.Range(0, Length);
+            var size = brush.Random.Range(0.3f, 0.8f);
+            var distance = random * random * 2.6f; // from the edge; squared, so that most shadows are near it
+            var x = i % 2 == 0 ? distance : Width - distance;
             // A row has two trees on each side, so the shadows are densest in the middle of each half.
             z += 0.9f * MathF.Sin(z * MathF.Tau / Length * 2);
-            for (var copy = -1; copy < 2; copy++) brush.Oval(x, z + copy * Length, size * 1.3f, size * 0.8f, "#5A3A86", 0.17f, 0.12f);
+            for (var copy = -1; copy < 2; copy++) brush.Oval(x, z + copy * Length, size * 1.3f, size * 0.8f, "#5A3A86", alpha: 0.17f, blur: 0.12f);
         }
         for (var i = 0; i < 9; i++)
         {
-            var x = brush.Range(2, Width - 2);
-            var z = brush.Range(0, Length);
-            var size = brush.Range(0.25f, 0.6f);
-            for (var copy = -1; copy < 2; copy++) brush.Oval(x, z + copy * Length, size * 1.5f, size * 0.7f, "#FFF0D8", 0.22f, 0.1f);
+            var x = brush.Random.Range(2, Width - 2);
+            var z = brush.Random.Range(0, Length);
+            var size = brush.Random.Range(0.25f, 0.6f);
+            for (var copy = -1; copy < 2; copy++) brush.Oval(x, z + copy * Length, size * 1.5f, size * 0.7f, "#FFF0D8", alpha: 0.22f, blur: 0.1f);
         }
     }
 
     private Sculpt Build(int row)
     {
         var combined = new Sculpt(1);
-        if (row == 0) Squares.Stamp(combined, gate, 0, 0, 1, 0);
+        if (row == 0) SceneryGrid.Stamp(combined, gate, 0, 0, 1, 0);
         foreach (var side in new[] { -1, 1 })
         {
-            Squares.Stamp(combined, hedge, side * HedgeX, 0, 1, side * 90 + 90);
+            SceneryGrid.Stamp(combined, hedge, side * HedgeX, 0, 1, side * 90 + 90);
             for (var z = -Length / 2 + 0.75f; z < Length / 2; z += 1.5f)
                 Plant(combined, random.Pick(tufts), side * (HedgeX - random.Range(0.7f, 0.95f)), z + random.Range(-0.6f, 0.6f), random.Range(1.2f, 1.8f));
             // Two trees on each side, opposite each other, and a wood behind them.
@@ -68,7 +71,7 @@ internal sealed class Avenue(Land land)
         return combined;
     }
 
-    private void Plant(Sculpt combined, Sculpt model, float x, float z, float size) => Squares.Stamp(combined, model, x, z, size, random.Range(0, 360));
+    private void Plant(Sculpt combined, Sculpt model, float x, float z, float size) => SceneryGrid.Stamp(combined, model, x, z, size, random.Range(0, 360));
 
     /// <summary>A hedge as long as a row, cut square, with balls on top. Its side with roses faces -x.</summary>
     private static Sculpt MakeHedge()

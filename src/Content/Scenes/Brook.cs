@@ -5,6 +5,7 @@ internal static class Brook
 {
     private const int Stretches = 4;
 
+    /// <summary>Factors for the number of triangles. They are low, because many plants are visible at once.</summary>
     private const float TreeDetail = 0.38f, SmallDetail = 0.45f;
 
     public static void Pack(PackOutput output)
@@ -22,22 +23,23 @@ internal static class Brook
         var random = new SeededRandom(40 + number);
         var combined = new Sculpt(1);
         Sculpt blossom = AmbientOcclusion.Bake(TreeRecipes.Blossom(TreeDetail)), flowers = AmbientOcclusion.Bake(PlantRecipes.Flowers(SmallDetail));
-        Sculpt[] trees = [blossom, blossom, AmbientOcclusion.Bake(TreeRecipes.Oak(TreeDetail))], bushes = [AmbientOcclusion.Bake(PlantRecipes.Bush(SmallDetail))],
-            small = [flowers, flowers, AmbientOcclusion.Bake(RockRecipes.Rock(SmallDetail))];
+        Sculpt[] trees = [blossom, blossom, AmbientOcclusion.Bake(TreeRecipes.Oak(TreeDetail))];
+        Sculpt[] bushes = [AmbientOcclusion.Bake(PlantRecipes.Bush(SmallDetail))];
+        Sculpt[] small = [flowers, flowers, AmbientOcclusion.Bake(RockRecipes.Rock(SmallDetail))];
         foreach (var side in new[] { -1, 1 })
         {
-            Row(trees, 4, (7.4f, 9.4f), (1.7f, 2.5f));
-            Row(trees, 4, (11.5f, 17), (2.4f, 3.4f));
-            Row(bushes, 4, (6.3f, 7.4f), (1, 1.9f));
-            Row(small, 7, (5.7f, 6.8f), (0.9f, 1.5f));
-            Row([Reeds(random.Range(0, 60))], 3, (4.3f, 4.9f), (0.9f, 1.4f));
+            Row(trees, 4, distance: (7.4f, 9.4f), size: (1.7f, 2.5f));
+            Row(trees, 4, distance: (11.5f, 17), size: (2.4f, 3.4f));
+            Row(bushes, 4, distance: (6.3f, 7.4f), size: (1, 1.9f));
+            Row(small, 7, distance: (5.7f, 6.8f), size: (0.9f, 1.5f));
+            Row([Reeds(random.Range(0, 60))], 3, distance: (4.3f, 4.9f), size: (0.9f, 1.4f));
 
             void Row(Sculpt[] kinds, int count, (float Min, float Max) distance, (float Min, float Max) size)
             {
                 for (var i = 0; i < count; i++)
                 {
                     float x = side * random.Range(distance.Min, distance.Max), z = ((i + random.Range(0.1f, 0.9f)) / count - 0.5f) * BrookPainter.BanksLength;
-                    Squares.Stamp(combined, random.Pick(kinds), x, z, random.Range(size.Min, size.Max), random.Range(0, 360));
+                    SceneryGrid.Stamp(combined, random.Pick(kinds), x, z, random.Range(size.Min, size.Max), random.Range(0, 360));
                 }
             }
         }

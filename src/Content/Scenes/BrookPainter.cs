@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Content;
 
 /// <summary>Paints a brook on a spring morning: water, banks, haze and sky. Water and banks repeat without a seam.</summary>
-internal sealed class BrookPainter(GroundBrush brush)
+internal sealed class BrookPainter(SceneBrush brush)
 {
     /// <summary>Size of the ground that the pictures of the water and of the banks cover, in units. It is also in mini_bounce.xml.</summary>
     public const float WaterSide = 12, BanksWidth = 44, BanksLength = 16;
@@ -16,12 +16,12 @@ internal sealed class BrookPainter(GroundBrush brush)
     private static readonly string[] Grass = ["#3F9A63", "#5DB765", "#7ECB68"], Blades = ["#4BA55F", "#A5DE78", "#BFEA88"],
         Flowers = ["#FFFFFF", "#FFE07A", "#FFB3CF", "#FFFFFF"], Petals = ["#FFD3E0", "#FFB5CC"];
 
-    public static byte[] PaintWater() => GroundBrush.Paint(WaterSide, WaterSide, 64, 5, brush => new BrookPainter(brush).Water());
+    public static byte[] PaintWater() => SceneBrush.Paint(WaterSide, WaterSide, pixelsPerUnit: 64, seed: 5, brush => new BrookPainter(brush).Water());
 
-    public static byte[] PaintBanks() => GroundBrush.Paint(BanksWidth, BanksLength, 44, 8, brush => new BrookPainter(brush).Banks());
+    public static byte[] PaintBanks() => SceneBrush.Paint(BanksWidth, BanksLength, pixelsPerUnit: 44, seed: 8, brush => new BrookPainter(brush).Banks());
 
     /// <summary>Paints haze that is transparent near the camera and dense in the distance.</summary>
-    public static byte[] PaintHaze() => GroundBrush.Paint(1, 1, 128, 1, brush =>
+    public static byte[] PaintHaze() => SceneBrush.Paint(width: 1, height: 1, pixelsPerUnit: 128, seed: 1, brush =>
     {
         var colour = SKColor.Parse(Haze);
         using var paint = new SKPaint
@@ -32,20 +32,21 @@ internal sealed class BrookPainter(GroundBrush brush)
         brush.Canvas.DrawPaint(paint);
     });
 
-    public static byte[] PaintSky() => GroundBrush.Paint(720, 1280, 1, 4, brush => new BrookPainter(brush).Sky());
+    public static byte[] PaintSky() => SceneBrush.Paint(width: 720, height: 1280, pixelsPerUnit: 1, seed: 4, brush => new BrookPainter(brush).Sky());
 
     private void Water()
     {
         brush.Canvas.Clear(SKColor.Parse("#45BFD0"));
         for (var i = 0; i < 46; i++)
-            WaterPatch(brush.Range(0, WaterSide), brush.Range(0, WaterSide), i % 2 == 0 ? "#2FA5C2" : "#63D2D6");
+            WaterPatch(brush.Random.Range(0, WaterSide), brush.Random.Range(0, WaterSide), i % 2 == 0 ? "#2FA5C2" : "#63D2D6");
 
         // Bright ripples.
         for (var i = 0; i < 150; i++)
         {
-            float x = brush.Range(0, WaterSide), z = brush.Range(0, WaterSide), halfWidth = brush.Range(0.25f, 0.85f), thickness = brush.Range(0.03f, 0.075f);
-            using var line = Ripple(halfWidth, brush.Range(0.08f, 0.2f));
-            using var paint = GroundBrush.Fill(brush.Sometimes(0.7f) ? "#B4F1EA" : "#FFFFFF", brush.Range(0.25f, 0.6f));
+            float x = brush.Random.Range(0, WaterSide), z = brush.Random.Range(0, WaterSide);
+            float halfWidth = brush.Random.Range(0.25f, 0.85f), thickness = brush.Random.Range(0.03f, 0.075f);
+            using var line = Ripple(halfWidth, brush.Random.Range(0.08f, 0.2f));
+            using var paint = SceneBrush.MakePaint(brush.Random.Sometimes(0.7f) ? "#B4F1EA" : "#FFFFFF", brush.Random.Range(0.25f, 0.6f));
             paint.Style = SKPaintStyle.Stroke;
             paint.StrokeWidth = thickness;
             paint.StrokeCap = SKStrokeCap.Round;
@@ -70,9 +71,9 @@ internal sealed class BrookPainter(GroundBrush brush)
 
     private void WaterPatch(float x, float z, string colour)
     {
-        float radiusX = brush.Range(0.5f, 1.4f), radiusZ = brush.Range(1.2f, 3);
+        float radiusX = brush.Random.Range(0.5f, 1.4f), radiusZ = brush.Random.Range(1.2f, 3);
         for (var copy = 0; copy < 9; copy++)
-            brush.Oval(x + (copy % 3 - 1) * WaterSide, z + (copy / 3 - 1) * WaterSide, radiusX, radiusZ, colour, 0.35f, 0.35f);
+            brush.Oval(x + (copy % 3 - 1) * WaterSide, z + (copy / 3 - 1) * WaterSide, radiusX, radiusZ, colour, alpha: 0.35f, blur: 0.35f);
     }
 
     private void Banks()
@@ -89,30 +90,32 @@ internal sealed class BrookPainter(GroundBrush brush)
                 Bank(side, 0.5f + layer * 0.4f, Grass[layer], 1);
                 for (var z = 0f; z < BanksLength; z += 0.22f)
                 {
-                    var distance = 0.52f + layer * 0.4f + brush.Range(0, 0.12f);
-                    var size = brush.Range(0.14f, 0.26f);
+                    var distance = 0.52f + layer * 0.4f + brush.Random.Range(0, 0.12f);
+                    var size = brush.Random.Range(0.14f, 0.26f);
                     Repeat(z, copyZ => brush.Dot(ToX(side, ShoreDistance(side, copyZ) + distance), copyZ, size, Grass[layer]));
                 }
             }
             for (var i = 0; i < 1500; i++)
             {
-                var distance = 0.6f + 16 * MathF.Pow(brush.Range(0, 1), 1.5f);
-                var colour = brush.Pick(Blades);
-                var size = brush.Range(0.09f, 0.2f);
-                Repeat(brush.Range(0, BanksLength), copyZ => brush.Tuft(ToX(side, ShoreDistance(side, copyZ) + distance), copyZ, colour, size));
+                var distance = 0.6f + 16 * MathF.Pow(brush.Random.Range(0, 1), 1.5f);
+                var colour = brush.Random.Pick(Blades);
+                var size = brush.Random.Range(0.09f, 0.2f);
+                Repeat(brush.Random.Range(0, BanksLength), copyZ => brush.Tuft(ToX(side, ShoreDistance(side, copyZ) + distance), copyZ, colour, size));
             }
             for (var i = 0; i < 230; i++)
             {
-                var distance = 0.9f + brush.Range(0, 15);
-                var colour = brush.Pick(Flowers);
-                var size = brush.Range(0.05f, 0.1f);
-                Repeat(brush.Range(0, BanksLength), copyZ => brush.Dot(ToX(side, ShoreDistance(side, copyZ) + distance), copyZ, size, colour));
+                var distance = 0.9f + brush.Random.Range(0, 15);
+                var colour = brush.Random.Pick(Flowers);
+                var size = brush.Random.Range(0.05f, 0.1f);
+                Repeat(brush.Random.Range(0, BanksLength), copyZ => brush.Dot(ToX(side, ShoreDistance(side, copyZ) + distance), copyZ, size, colour));
             }
             for (var i = 0; i < 200; i++)
             {
-                var distance = brush.Range(0.2f, 12);
-                var colour = brush.Pick(Petals);
-                Repeat(brush.Range(0, BanksLength), copyZ => brush.Oval(ToX(side, ShoreDistance(side, copyZ) + distance), copyZ, 0.1f, 0.055f, colour, 0.9f));
+                var distance = brush.Random.Range(0.2f, 12);
+                var colour = brush.Random.Pick(Petals);
+                Repeat(
+                    brush.Random.Range(0, BanksLength),
+                    copyZ => brush.Oval(ToX(side, ShoreDistance(side, copyZ) + distance), copyZ, 0.1f, 0.055f, colour, alpha: 0.9f));
             }
         }
     }
@@ -125,7 +128,7 @@ internal sealed class BrookPainter(GroundBrush brush)
         for (var z = -0.1f; z < BanksLength + 0.2f; z += 0.1f) shape.LineTo(ToX(side, ShoreDistance(side, z) + distance), z);
         shape.LineTo(outerX, BanksLength + 0.1f);
         using var path = shape.Detach();
-        using var paint = GroundBrush.Fill(colour, alpha);
+        using var paint = SceneBrush.MakePaint(colour, alpha);
         brush.Canvas.DrawPath(path, paint);
     }
 
@@ -154,10 +157,10 @@ internal sealed class BrookPainter(GroundBrush brush)
                 [SKColor.Parse("#4FB2F2"), SKColor.Parse("#9ADCF6"), SKColor.Parse("#FFF3D2"), SKColor.Parse(Haze)],
                 [0, 0.4f, 0.82f, 1], SKShaderTileMode.Clamp),
         }) brush.Canvas.DrawPaint(air);
-        brush.Dot(500, 190, 150, "#FFF6D0", 0.8f, 60);
+        brush.Dot(500, 190, 150, "#FFF6D0", alpha: 0.8f, blur: 60);
         Rainbow(330, 330, 262);
         foreach (var (x, radiusX, radiusY, colour) in new[] { (250f, 150f, 52f, "#C3E4E6"), (430f, 170f, 40f, "#CFEADF"), (330f, 120f, 26f, "#BFE5CB") })
-            brush.Oval(x, 258, radiusX, radiusY, colour, 0.9f, 1.5f);
+            brush.Oval(x, 258, radiusX, radiusY, colour, alpha: 0.9f, blur: 1.5f);
 
         // Wide windows show more of the lower part of the picture, which is only haze.
         var haze = SKColor.Parse(Haze);
@@ -175,7 +178,7 @@ internal sealed class BrookPainter(GroundBrush brush)
     {
         foreach (var colour in new[] { "#FF8FA3", "#FFC07A", "#FFF08A", "#A6EE9A", "#8AD0FF", "#C3A6FF" })
         {
-            using var paint = GroundBrush.Fill(colour, 0.42f, 2);
+            using var paint = SceneBrush.MakePaint(colour, alpha: 0.42f, blur: 2);
             paint.Style = SKPaintStyle.Stroke;
             paint.StrokeWidth = 9;
             brush.Canvas.DrawCircle(x, y, radius -= 8, paint);
@@ -189,8 +192,8 @@ internal sealed class BrookPainter(GroundBrush brush)
         brush.Canvas.Translate(x, y);
         brush.Canvas.Scale(size);
         brush.Canvas.ClipRect(new SKRect(-200, -200, 200, 16), antialias: true);
-        foreach (var puff in puffs) brush.Dot(puff.X, puff.Y, puff.Radius, "#CFE9F8", 0.95f);
-        foreach (var puff in puffs) brush.Dot(puff.X - 4, puff.Y - 7, puff.Radius * 0.88f, "#FFFFFF", 0.95f);
+        foreach (var puff in puffs) brush.Dot(puff.X, puff.Y, puff.Radius, "#CFE9F8", alpha: 0.95f);
+        foreach (var puff in puffs) brush.Dot(puff.X - 4, puff.Y - 7, puff.Radius * 0.88f, "#FFFFFF", alpha: 0.95f);
         brush.Canvas.Restore();
     }
 }

@@ -3,21 +3,22 @@ using SkiaSharp;
 namespace Content;
 
 /// <summary>Paints the plants at the edges of an arena's floor and beyond them.</summary>
-internal sealed class EdgePainter(Land land, GroundBrush brush)
+internal sealed class EdgePainter(Land land, SceneBrush brush)
 {
     /// <summary>Width of the strip of plants along the walls, in units. The upper edge of its picture lies at the wall, in the shadow.</summary>
     public const float StripWidth = 2;
 
     private const float Side = FloorPainter.Side;
 
-    public static byte[] PaintStrip(Land land) => GroundBrush.Paint(Side, StripWidth, 96, 9, brush => new EdgePainter(land, brush).Strip());
+    public static byte[] PaintStrip(Land land) => SceneBrush.Paint(Side, StripWidth, pixelsPerUnit: 96, seed: 9, brush => new EdgePainter(land, brush).Strip());
 
     /// <summary>Paints the ground outside the walls, below the trees.</summary>
-    public static byte[] PaintWilds(Land land) => GroundBrush.Paint(4, 4, 64, 3, brush => new EdgePainter(land, brush).Wilds());
+    public static byte[] PaintWilds(Land land) =>
+        SceneBrush.Paint(width: 4, height: 4, pixelsPerUnit: 64, seed: 3, brush => new EdgePainter(land, brush).Wilds());
 
     /// <summary>Paints the whole ground of the round arena, transparent beyond its edge.</summary>
     public static byte[] PaintRound(Land land) =>
-        GroundBrush.Paint(Rotunda.OuterRadius * 2, Rotunda.OuterRadius * 2, 68, 6, brush => new EdgePainter(land, brush).Round());
+        SceneBrush.Paint(Rotunda.OuterRadius * 2, Rotunda.OuterRadius * 2, pixelsPerUnit: 68, seed: 6, brush => new EdgePainter(land, brush).Round());
 
     private void Strip()
     {
@@ -28,22 +29,22 @@ internal sealed class EdgePainter(Land land, GroundBrush brush)
             {
                 // Whole waves only, so that the strip goes on without a seam.
                 var wave = 0.24f * MathF.Sin(x * MathF.Tau / Side * 3) + 0.14f * MathF.Sin(x * MathF.Tau / Side * 7 + 2);
-                var z = reach + wave + brush.Range(-0.08f, 0.08f) - 0.25f;
-                var size = brush.Range(0.20f, 0.34f);
+                var z = reach + wave + brush.Random.Range(-0.08f, 0.08f) - 0.25f;
+                var size = brush.Random.Range(0.20f, 0.34f);
                 Repeat(x, copyX =>
                 {
                     brush.Dot(copyX, z, size, land.Growth[layer]);
-                    using var paint = GroundBrush.Fill(land.Growth[layer]);
+                    using var paint = SceneBrush.MakePaint(land.Growth[layer]);
                     brush.Canvas.DrawRect(copyX - 0.16f, -1, 0.34f, z + 1, paint);
                 });
             }
         }
         for (var i = 0; i < 330; i++)
         {
-            var z = brush.Range(0.1f, 1.5f);
-            var colour = brush.Pick(land.Blades);
-            var size = brush.Range(0.06f, 0.13f);
-            Repeat(brush.Range(0, Side), copyX => brush.Tuft(copyX, z, colour, size));
+            var z = brush.Random.Range(0.1f, 1.5f);
+            var colour = brush.Random.Pick(land.Blades);
+            var size = brush.Random.Range(0.06f, 0.13f);
+            Repeat(brush.Random.Range(0, Side), copyX => brush.Tuft(copyX, z, colour, size));
         }
         // The shade of the wall.
         var dark = SKColor.Parse("#1A2342");
@@ -67,10 +68,10 @@ internal sealed class EdgePainter(Land land, GroundBrush brush)
         brush.Canvas.Clear(SKColor.Parse(land.Growth[0]));
         for (var i = 0; i < 260; i++)
         {
-            var x = brush.Range(0, 4);
-            var z = brush.Range(0, 4);
-            var colour = brush.Pick(land.Blades);
-            var size = brush.Range(0.06f, 0.14f);
+            var x = brush.Random.Range(0, 4);
+            var z = brush.Random.Range(0, 4);
+            var colour = brush.Random.Pick(land.Blades);
+            var size = brush.Random.Range(0.06f, 0.14f);
             for (var k = 0; k < 9; k++) brush.Tuft(x + (k % 3 - 1) * 4, z + (k / 3 - 1) * 4, colour, size);
         }
     }
@@ -94,7 +95,7 @@ internal sealed class EdgePainter(Land land, GroundBrush brush)
             canvas.Save();
             canvas.Translate(middle - Side + tile % 2 * Side, middle - Side + tile / 2 * Side);
             canvas.ClipRect(SKRect.Create(Side, Side));
-            new FloorPainter(land, new GroundBrush(canvas, 7)).Floor();
+            new FloorPainter(land, new SceneBrush(canvas, 7)).Floor();
             canvas.Restore();
         }
         canvas.Restore();
@@ -102,16 +103,17 @@ internal sealed class EdgePainter(Land land, GroundBrush brush)
         for (var layer = 0; layer < land.Growth.Length; layer++)
         {
             var innerRadius = Rotunda.Radius - 0.75f + layer * 0.22f;
-            for (var i = 0; i < 900; i++) Scatter(innerRadius, Rotunda.Radius + 1, (x, z) => brush.Dot(x, z, brush.Range(0.2f, 0.34f), land.Growth[layer]));
+            for (var i = 0; i < 900; i++)
+                Scatter(innerRadius, Rotunda.Radius + 1, (x, z) => brush.Dot(x, z, brush.Random.Range(0.2f, 0.34f), land.Growth[layer]));
         }
         for (var i = 0; i < 700; i++) Scatter(Rotunda.Radius - 0.9f, Rotunda.Radius + 1, Tuft);
 
-        void Tuft(float x, float z) => brush.Tuft(x, z, brush.Pick(land.Blades), brush.Range(0.06f, 0.14f));
+        void Tuft(float x, float z) => brush.Tuft(x, z, brush.Random.Pick(land.Blades), brush.Random.Range(0.06f, 0.14f));
 
         void Scatter(float innerRadius, float outerRadius, Action<float, float> paint)
         {
-            var (sin, cos) = MathF.SinCos(brush.Range(0, MathF.Tau));
-            var radius = brush.Range(innerRadius, outerRadius);
+            var (sin, cos) = MathF.SinCos(brush.Random.Range(0, MathF.Tau));
+            var radius = brush.Random.Range(innerRadius, outerRadius);
             paint(middle + cos * radius, middle + sin * radius);
         }
     }

@@ -7,9 +7,9 @@ internal static class EmblemPainter
 {
     private static readonly string[] Elements = ["#A9786B", "#7EAABF", "#ACA979", "#877CAF", "#76AE9A"];
 
-    public static byte[] Paint(Land land) => GroundBrush.Paint(6, 6, 128, 5, brush => Paint(land, brush));
+    public static byte[] Paint(Land land) => SceneBrush.Paint(width: 6, height: 6, pixelsPerUnit: 128, seed: 5, brush => Paint(land, brush));
 
-    private static void Paint(Land land, GroundBrush brush)
+    private static void Paint(Land land, SceneBrush brush)
     {
         var canvas = brush.Canvas;
         canvas.Translate(3, 3);
@@ -25,11 +25,11 @@ internal static class EmblemPainter
                     return new SKPoint(sin * radius, cos * radius);
                 }
                 var steps = Enumerable.Range(0, 7).Select(k => k / 6f).ToArray();
-                using var stone = GroundBrush.Outline([.. steps.Select(part => At(part, outerRadius)), .. steps.Select(part => At(1 - part, innerRadius))]);
-                using var paint = GroundBrush.Fill(brush.Pick(land.Stones));
+                using var stone = SceneBrush.MakePolygon([.. steps.Select(part => At(part, outerRadius)), .. steps.Select(part => At(1 - part, innerRadius))]);
+                using var paint = SceneBrush.MakePaint(brush.Random.Pick(land.Stones));
                 paint.PathEffect = roundCorners;
                 canvas.DrawPath(stone, paint);
-                using var light = GroundBrush.Fill(land.Lit, 0.25f);
+                using var light = SceneBrush.MakePaint(land.Lit, alpha: 0.25f);
                 canvas.DrawPath(stone, light);
             }
         }
@@ -41,8 +41,8 @@ internal static class EmblemPainter
         using var petal = leaf.Detach();
         foreach (var colour in Elements)
         {
-            using var rim = GroundBrush.Fill(land.Mortar);
-            using var fill = GroundBrush.Fill(colour, 0.55f);
+            using var rim = SceneBrush.MakePaint(land.Mortar);
+            using var fill = SceneBrush.MakePaint(colour, alpha: 0.55f);
             canvas.DrawPath(petal, rim);
             canvas.Save();
             canvas.Scale(0.86f, 0.9f);

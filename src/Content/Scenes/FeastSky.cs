@@ -14,7 +14,7 @@ internal static class FeastSky
         ("#6A5CCB", 0.58f), ("#3B3C9E", 0.72f), ("#1D2268", 0.87f), ("#12154A", 1),
     ];
 
-    public static byte[] Paint() => GroundBrush.Paint(Width, Height, 1, 1, brush =>
+    public static byte[] Paint() => SceneBrush.Paint(Width, Height, pixelsPerUnit: 1, seed: 1, brush =>
     {
         using var air = new SKPaint
         {

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Content;
 
 /// <summary>Paints the floor of an arena: a square that repeats without a seam. Its low contrast makes figures and effects stand out.</summary>
-internal sealed class FloorPainter(Land land, GroundBrush brush)
+internal sealed class FloorPainter(Land land, SceneBrush brush)
 {
     public const float Side = 16;
 
@@ -14,10 +14,11 @@ internal sealed class FloorPainter(Land land, GroundBrush brush)
     /// <summary>Size of the picture with the grass or snow around a ruin, in units.</summary>
     public const float GrowthWidth = 6, GrowthDepth = 4.6f;
 
-    public static byte[] Paint(Land land) => GroundBrush.Paint(Side, Side, 128, 7, brush => new FloorPainter(land, brush).Floor());
+    public static byte[] Paint(Land land) => SceneBrush.Paint(Side, Side, pixelsPerUnit: 128, seed: 7, brush => new FloorPainter(land, brush).Floor());
 
-    public static byte[] PaintGrowth(Land land) =>
-        GroundBrush.Paint(GrowthWidth, GrowthDepth, 96, 5, brush => new FloorPainter(land, brush).Patch(GrowthWidth / 2, GrowthDepth / 2, 1.85f));
+    public static byte[] PaintGrowth(Land land) => SceneBrush.Paint(
+        GrowthWidth, GrowthDepth, pixelsPerUnit: 96, seed: 5,
+        brush => new FloorPainter(land, brush).Patch(GrowthWidth / 2, GrowthDepth / 2, radius: 1.85f));
 
     /// <summary>Paints an object, and again at the opposite edge if it crosses an edge of the square. So the square repeats without a seam.</summary>
     private static void Repeat(float x, float z, float reach, Action<float, float> paint)
@@ -32,15 +33,15 @@ internal sealed class FloorPainter(Land land, GroundBrush brush)
     /// <summary>Paints one square. Its corner is at the origin of the canvas.</summary>
     public void Floor()
     {
-        using (var mortar = GroundBrush.Fill(land.Mortar)) brush.Canvas.DrawRect(0, 0, Side, Side, mortar);
+        using (var mortar = SceneBrush.MakePaint(land.Mortar)) brush.Canvas.DrawRect(0, 0, Side, Side, mortar);
         for (var z = 0f; z < Side - 0.01f;)
         {
-            var depth = Side - z < 1.6f ? Side - z : brush.Range(0.78f, 1.12f);
-            var firstX = brush.Range(0, 1.2f);
+            var depth = Side - z < 1.6f ? Side - z : brush.Random.Range(0.78f, 1.12f);
+            var firstX = brush.Random.Range(0, 1.2f);
             for (var x = firstX; x < firstX + Side - 0.01f;)
             {
                 var remainingWidth = firstX + Side - x;
-                var width = remainingWidth < 2.2f ? remainingWidth : brush.Range(0.85f, 1.75f);
+                var width = remainingWidth < 2.2f ? remainingWidth : brush.Random.Range(0.85f, 1.75f);
                 Stone(x, z, width, depth);
                 x += width;
             }
@@ -48,17 +49,17 @@ internal sealed class FloorPainter(Land land, GroundBrush brush)
         }
         foreach (var (x, z, radius) in Patches) Patch(x, z, radius * land.Spread);
         Moss();
-        for (var i = 0; i < 130; i++) Petal(brush.Range(0, Side), brush.Range(0, Side));
+        for (var i = 0; i < 130; i++) Petal(brush.Random.Range(0, Side), brush.Random.Range(0, Side));
     }
 
     private void Stone(float x, float z, float width, float depth)
     {
         const float gap = 0.03f, maxShift = 0.035f;
-        SKPoint Corner(float u, float v) => new(u + brush.Range(-maxShift, maxShift), v + brush.Range(-maxShift, maxShift));
-        using var shape = GroundBrush.Outline(Corner(gap, gap), Corner(width - gap, gap), Corner(width - gap, depth - gap), Corner(gap, depth - gap));
+        SKPoint Corner(float u, float v) => new(u + brush.Random.Range(-maxShift, maxShift), v + brush.Random.Range(-maxShift, maxShift));
+        using var shape = SceneBrush.MakePolygon(Corner(gap, gap), Corner(width - gap, gap), Corner(width - gap, depth - gap), Corner(gap, depth - gap));
         using var roundCorners = SKPathEffect.CreateCorner(0.14f);
-        var tone = brush.Pick(land.Stones);
-        var crack = brush.Sometimes(0.25f) ? Crack(width, depth) : null;
+        var tone = brush.Random.Pick(land.Stones);
+        var crack = brush.Random.Sometimes(0.25f) ? Crack(width, depth) : null;
         Repeat(x, z, 2.5f, (copyX, copyZ) =>
         {
             var canvas = brush.Canvas;
@@ -72,7 +73,7 @@ internal sealed class FloorPainter(Land land, GroundBrush brush)
             if (crack is null) return;
             canvas.Save();
             canvas.Translate(copyX, copyZ);
-            using var paint = GroundBrush.Fill(land.Dark, 0.8f);
+            using var paint = SceneBrush.MakePaint(land.Dark, alpha: 0.8f);
             paint.Style = SKPaintStyle.Stroke;
             paint.StrokeWidth = 0.022f;
             canvas.DrawPath(crack, paint);
@@ -82,7 +83,7 @@ internal sealed class FloorPainter(Land land, GroundBrush brush)
 
         void Draw(string colour, float alpha, float stroke, float shift)
         {
-            using var paint = GroundBrush.Fill(colour, alpha);
+            using var paint = SceneBrush.MakePaint(colour, alpha);
             paint.PathEffect = roundCorners;
             if (stroke > 0)
             {
@@ -97,9 +98,9 @@ internal sealed class FloorPainter(Land land, GroundBrush brush)
     private SKPath Crack(float width, float depth)
     {
         using var line = new SKPathBuilder();
-        float x = brush.Range(0.15f, width - 0.15f), z = 0;
+        float x = brush.Random.Range(0.15f, width - 0.15f), z = 0;
         line.MoveTo(x, z);
-        for (var i = 0; i < 3; i++) line.LineTo(x += brush.Range(-0.14f, 0.14f), z += depth * brush.Range(0.12f, 0.3f));
+        for (var i = 0; i < 3; i++) line.LineTo(x += brush.Random.Range(-0.14f, 0.14f), z += depth * brush.Random.Range(0.12f, 0.3f));
         return line.Detach();
     }
 
@@ -114,16 +115,16 @@ internal sealed class FloorPainter(Land land, GroundBrush brush)
             {
                 var (sin, cos) = MathF.SinCos(i * 2.4f);
                 var distance = reach * MathF.Sqrt(i / dots) * (1 + 0.16f * MathF.Sin(i * 2.4f * 3 + x));
-                var size = brush.Range(0.20f, 0.36f) * (1 - layer * 0.12f);
+                var size = brush.Random.Range(0.20f, 0.36f) * (1 - layer * 0.12f);
                 Repeat(x + cos * distance * 1.15f, z + sin * distance * 0.85f, 1, (copyX, copyZ) => brush.Dot(copyX, copyZ, size, land.Growth[layer]));
             }
         }
         for (var i = 0; i < 70 * radius; i++)
         {
-            var (sin, cos) = MathF.SinCos(brush.Range(0, MathF.Tau));
-            var distance = radius * 1.12f * MathF.Sqrt(brush.Range(0, 1));
-            var colour = brush.Pick(land.Blades);
-            var size = brush.Range(0.06f, 0.13f);
+            var (sin, cos) = MathF.SinCos(brush.Random.Range(0, MathF.Tau));
+            var distance = radius * 1.12f * MathF.Sqrt(brush.Random.Range(0, 1));
+            var colour = brush.Random.Pick(land.Blades);
+            var size = brush.Random.Range(0.06f, 0.13f);
             Repeat(x + cos * distance * 1.15f, z + sin * distance * 0.85f, 1, (copyX, copyZ) => brush.Tuft(copyX, copyZ, colour, size));
         }
     }
@@ -133,26 +134,26 @@ internal sealed class FloorPainter(Land land, GroundBrush brush)
     {
         for (var i = 0; i < 60; i++)
         {
-            float x = brush.Range(0, Side), z = brush.Range(0, Side);
+            float x = brush.Random.Range(0, Side), z = brush.Random.Range(0, Side);
             for (var k = 0; k < 5; k++)
             {
-                float offsetX = brush.Range(-0.2f, 0.2f), offsetZ = brush.Range(-0.12f, 0.12f), size = brush.Range(0.04f, 0.12f);
+                float offsetX = brush.Random.Range(-0.2f, 0.2f), offsetZ = brush.Random.Range(-0.12f, 0.12f), size = brush.Random.Range(0.04f, 0.12f);
                 var colour = land.Growth[k < 2 ? 1 : 2];
-                Repeat(x + offsetX, z + offsetZ, 1, (copyX, copyZ) => brush.Dot(copyX, copyZ, size, colour, 0.75f));
+                Repeat(x + offsetX, z + offsetZ, 1, (copyX, copyZ) => brush.Dot(copyX, copyZ, size, colour, alpha: 0.75f));
             }
         }
     }
 
     private void Petal(float x, float z)
     {
-        var colour = brush.Pick(land.Fallen);
-        var angle = brush.Range(0, 360);
+        var colour = brush.Random.Pick(land.Fallen);
+        var angle = brush.Random.Range(0, 360);
         Repeat(x, z, 0.2f, (copyX, copyZ) =>
         {
             brush.Canvas.Save();
             brush.Canvas.Translate(copyX, copyZ);
             brush.Canvas.RotateDegrees(angle);
-            brush.Oval(0, 0, 0.06f, 0.032f, colour, 0.8f);
+            brush.Oval(0, 0, 0.06f, 0.032f, colour, alpha: 0.8f);
             brush.Canvas.Restore();
         });
     }

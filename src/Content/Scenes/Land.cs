@@ -1,6 +1,9 @@
 namespace Content;
 
-/// <summary>The look of a landscape: its colours, plants and rocks. Floors, walls and ruins are made once for each land.</summary>
+/// <summary>
+/// The look of a landscape: its colours, plants and rocks. Floors, walls and ruins are made once for each land. Where one entry of a list is chosen at random,
+/// one that is listed twice is chosen twice as often.
+/// </summary>
 internal sealed record Land(string Name)
 {
     /// <summary>Name of the land whose models are used. Lands that differ only in light and leaves share their walls, trees and ruins.</summary>
@@ -62,7 +65,7 @@ internal sealed record Land(string Name)
     public string Model(string part) => $"model/land/{Family}/{part}";
 
     /// <summary>An evening in a garden between old walls.</summary>
-    public static readonly Land Meadow = new("grass")
+    public static readonly Land Grass = new("grass")
     {
         Stones = ["#638089", "#5F7C87", "#67848B", "#5C7884", "#658288"],
         Mortar = "#46616D",
@@ -106,7 +109,7 @@ internal sealed record Land(string Name)
     };
 
     /// <summary>An avenue under blossoming trees, with pink stones and fallen petals.</summary>
-    public static readonly Land Avenue = Meadow with
+    public static readonly Land Avenue = Grass with
     {
         Name = "avenue",
         Family = "avenue",

@@ -47,24 +47,25 @@ internal sealed record LandVariant(string Name, Land Base)
     public static readonly LandVariant[] All =
     [
         // The stages in the sunken garden, from one evening to the next night.
-        new("blossom", Land.Meadow)
+        new("blossom", Land.Grass)
         {
             Leaves = new(0.25f, 0.2f, -0.1f), Light = new(1.12f, 1.08f, 1.04f), BeamColour = "#FFF6D050", Spread = 1.55f, RuinCount = 8, HasHall = false,
             Landmarks = [Landmark.Blossom, Landmark.Blossom, Landmark.Signpost],
         },
-        new("autumn", Land.Meadow)
+        new("autumn", Land.Grass)
         {
             Leaves = new(1.9f, -0.25f, -0.9f), Light = new(1.08f, 0.94f, 0.82f), BeamColour = "#FFC06A44", Spread = 1.25f, RuinCount = 24,
             Landmarks = [Landmark.Oak, Landmark.Temple],
         },
-        new("hollow", Land.Meadow)
+        new("hollow", Land.Grass)
         {
             Leaves = new(-0.5f, -0.1f, 0.9f), Light = new(0.66f, 0.80f, 0.90f), BeamColour = "#7FE8E030", Spread = 1.4f, RuinCount = 12, HasHall = false,
             Landmarks = [Landmark.Toadstool, Landmark.Bluecap, Landmark.Bluecap],
         },
-        new("night", Land.Meadow)
+        new("night", Land.Grass)
         {
-            Leaves = new(-0.3f, -0.2f, 0.3f), Light = new(0.46f, 0.54f, 0.86f), BeamColour = "#A0B8FF30", RuinCount = 22, Landmarks = [Landmark.Lamp, Landmark.Statue],
+            Leaves = new(-0.3f, -0.2f, 0.3f), Light = new(0.46f, 0.54f, 0.86f), BeamColour = "#A0B8FF30", RuinCount = 22,
+            Landmarks = [Landmark.Lamp, Landmark.Statue],
         },
 
         // The stages in the mountains and in the ice.

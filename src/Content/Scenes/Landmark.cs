@@ -9,13 +9,20 @@ namespace Content;
 internal sealed record Landmark(string Name, Func<float, Sculpt> Recipe, float Size, float Width, float Light = 0)
 {
     public static readonly Landmark
-        Blossom = new("blossom", TreeRecipes.Blossom, 1, 1.4f), Oak = new("oak", TreeRecipes.Oak, 1, 1.4f),
-        SnowPine = new("snowpine", TreeRecipes.SnowPine, 1.35f, 0.8f), IceRock = new("icerock", RockRecipes.IceRock, 1.7f, 1.8f),
-        Toadstool = new("toadstool", PlantRecipes.Toadstool, 1.3f, 1.6f), Bluecap = new("bluecap", PlantRecipes.Bluecap, 1.3f, 1.6f, 2.6f),
-        Crystal = new("crystal", RockRecipes.Crystal, 1.6f, 1.5f, 2.6f), IceCrystal = new("icecrystal", RockRecipes.IceCrystal, 1.6f, 1.5f, 2.6f),
-        Signpost = new("signpost", ThingRecipes.Signpost, 1.3f, 0.6f), Lamp = new("lamp", ThingRecipes.Lamp, 1.3f, 0.5f, 3.4f),
-        Statue = new("statue", SanctuaryRecipes.Statue, 0.65f, 1.4f), Temple = new("temple", TempleRecipe.Build, 0.62f, 2.2f),
-        Tower = new("tower", TrialTowerRecipe.Build, 0.48f, 1.2f), Camp = new("camp", CampRecipe.Build, 0.9f, 2.4f, 5);
+        Blossom = new("blossom", TreeRecipes.Blossom, Size: 1, Width: 1.4f),
+        Oak = new("oak", TreeRecipes.Oak, Size: 1, Width: 1.4f),
+        SnowPine = new("snowpine", TreeRecipes.SnowPine, Size: 1.35f, Width: 0.8f),
+        IceRock = new("icerock", RockRecipes.IceRock, Size: 1.7f, Width: 1.8f),
+        Toadstool = new("toadstool", PlantRecipes.Toadstool, Size: 1.3f, Width: 1.6f),
+        Bluecap = new("bluecap", PlantRecipes.Bluecap, Size: 1.3f, Width: 1.6f, Light: 2.6f),
+        Crystal = new("crystal", RockRecipes.Crystal, Size: 1.6f, Width: 1.5f, Light: 2.6f),
+        IceCrystal = new("icecrystal", RockRecipes.IceCrystal, Size: 1.6f, Width: 1.5f, Light: 2.6f),
+        Signpost = new("signpost", ThingRecipes.Signpost, Size: 1.3f, Width: 0.6f),
+        Lamp = new("lamp", ThingRecipes.Lamp, Size: 1.3f, Width: 0.5f, Light: 3.4f),
+        Statue = new("statue", SanctuaryRecipes.Statue, Size: 0.65f, Width: 1.4f),
+        Temple = new("temple", TempleRecipe.Build, Size: 0.62f, Width: 2.2f),
+        Tower = new("tower", TrialTowerRecipe.Build, Size: 0.48f, Width: 1.2f),
+        Camp = new("camp", CampRecipe.Build, Size: 0.9f, Width: 2.4f, Light: 5);
 
     public static readonly Landmark[] All =
         [Blossom, Oak, SnowPine, IceRock, Toadstool, Bluecap, Crystal, IceCrystal, Signpost, Lamp, Statue, Temple, Tower, Camp];
@@ -25,7 +32,7 @@ internal sealed record Landmark(string Name, Func<float, Sculpt> Recipe, float S
     public byte[] Build()
     {
         var combined = new Sculpt(1);
-        Squares.Stamp(combined, AmbientOcclusion.Bake(Recipe(0.5f)), 0, 0, Size, 0);
+        SceneryGrid.Stamp(combined, AmbientOcclusion.Bake(Recipe(0.5f)), 0, 0, Size, 0);
         return new ModelWriter(combined).Finish();
     }
 }

@@ -5,6 +5,7 @@ namespace Content;
 /// <summary>Packs the models of the town on New Year's Eve, with snow on the roofs, light in the windows and a clock tower.</summary>
 internal static class NightTown
 {
+    /// <summary>Factor for the number of triangles of the models. They are only seen from a distance.</summary>
     private const float Detail = 0.6f;
 
     private static readonly Vector3 Moonlight = new(0.5f, 0.5f, 0.92f), Snow = Paint.Rgb("#93A4EA");

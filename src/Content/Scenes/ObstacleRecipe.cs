@@ -15,13 +15,14 @@ internal sealed record ObstacleRecipe(string Name, float Width, float Depth, boo
 
     public static readonly ObstacleRecipe[] Kinds =
     [
-        new("fire", 2.7f, 0.9f, true, ruin => ruin.Put(ruin.Pieces.Brazier, 0, 0)
+        new("fire", Width: 2.7f, Depth: 0.9f, Burns: true, ruin => ruin.Put(ruin.Pieces.Brazier, 0, 0)
             .Put(ruin.Pieces.Blocks[1], -0.86f, 0.05f, 0.9f, 8).Put(ruin.Pieces.Blocks[2], 0.88f, 0.02f, 1, -6)),
-        new("wall", 3.7f, 0.9f, false, ruin => ruin.Put(ruin.Pieces.Pillar, 1.35f, 0).Put(ruin.Pieces.Blocks[0], 0.4f, 0, 1, 4)
+        new("wall", Width: 3.7f, Depth: 0.9f, Burns: false, ruin => ruin.Put(ruin.Pieces.Pillar, 1.35f, 0).Put(ruin.Pieces.Blocks[0], 0.4f, 0, 1, 4)
             .Put(ruin.Pieces.Blocks[1], -0.56f, 0.03f, 1, -3).Put(ruin.Pieces.Blocks[2], -1.45f, 0.1f, 0.9f, 14)),
-        new("column", 1.5f, 1.2f, false, ruin => ruin.Put(ruin.Pieces.Column, 0, 0).Put(ruin.Pieces.Bush, -1, 0.6f, 0.7f)),
-        new("gate", 3.4f, 0.9f, false, ruin => ruin.Put(ruin.Pieces.Pillar, -1.2f, 0).Put(ruin.Pieces.Gate, 0, 0).Put(ruin.Pieces.Pillar, 1.25f, 0.05f, 0.9f)),
-        new("rock", 1.3f, 1.1f, false, ruin => ruin.Put(ruin.Pieces.Rock, 0, 0).Put(ruin.Pieces.Bush, 1, -0.3f, 0.75f, 70)),
+        new("column", Width: 1.5f, Depth: 1.2f, Burns: false, ruin => ruin.Put(ruin.Pieces.Column, 0, 0).Put(ruin.Pieces.Bush, -1, 0.6f, 0.7f)),
+        new("gate", Width: 3.4f, Depth: 0.9f, Burns: false, ruin => ruin.Put(ruin.Pieces.Pillar, -1.2f, 0).Put(ruin.Pieces.Gate, 0, 0)
+            .Put(ruin.Pieces.Pillar, 1.25f, 0.05f, 0.9f)),
+        new("rock", Width: 1.3f, Depth: 1.1f, Burns: false, ruin => ruin.Put(ruin.Pieces.Rock, 0, 0).Put(ruin.Pieces.Bush, 1, -0.3f, 0.75f, 70)),
     ];
 
     public Sculpt Build(Ruins ruins)
@@ -47,7 +48,7 @@ internal sealed record ObstacleRecipe(string Name, float Width, float Depth, boo
 
         public Builder Put(Sculpt model, float x, float z, float size = 1, float yaw = 0)
         {
-            Squares.Stamp(Combined, model, x, z, size, yaw);
+            SceneryGrid.Stamp(Combined, model, x, z, size, yaw);
             return this;
         }
     }

@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>Random numbers that are the same in every run.</summary>
-internal class SeededRandom(int seed)
+internal sealed class SeededRandom(int seed)
 {
     private readonly Random random = new(seed);
 

@@ -3,11 +3,11 @@ using SkiaSharp;
 namespace Content;
 
 /// <summary>Paints what is visible behind a terrace: sunlit haze and small islands above, banks of cloud, and the deep valley below.</summary>
-internal sealed class SkyPainter(Land land, GroundBrush brush)
+internal sealed class SkyPainter(Land land, SceneBrush brush)
 {
     private const float Width = 720, Height = 1280;
 
-    public static byte[] Paint(Land land) => GroundBrush.Paint(Width, Height, 1, 3, brush => new SkyPainter(land, brush).Paint());
+    public static byte[] Paint(Land land) => SceneBrush.Paint(Width, Height, pixelsPerUnit: 1, seed: 3, brush => new SkyPainter(land, brush).Paint());
 
     private void Paint()
     {
@@ -22,18 +22,21 @@ internal sealed class SkyPainter(Land land, GroundBrush brush)
         Island(618, 116, 0.8f);
         // Far below, wide sheets of mist.
         for (var i = 0; i < 16; i++)
-            brush.Oval(brush.Range(0, Width), 560 + i * 46, brush.Range(120, 260), brush.Range(14, 34), land.Clouds[1], brush.Range(0.05f, 0.13f), 12);
+        {
+            float x = brush.Random.Range(0, Width), radiusX = brush.Random.Range(120, 260), radiusY = brush.Random.Range(14, 34);
+            brush.Oval(x, 560 + i * 46, radiusX, radiusY, land.Clouds[1], alpha: brush.Random.Range(0.05f, 0.13f), blur: 12);
+        }
     }
 
     private void Bank(float y, float size, string colour, float alpha)
     {
         for (var i = 0; i < 4; i++)
         {
-            var x = brush.Range(-40, Width + 40);
+            var x = brush.Random.Range(-40, Width + 40);
             for (var k = 0; k < 7; k++)
             {
                 var radiusY = size * (1 - MathF.Abs(k - 3) * 0.2f) * 0.62f;
-                brush.Oval(x + (k - 3) * size * 1.1f, y + brush.Range(-3, 3), size * brush.Range(0.9f, 1.5f), radiusY, colour, alpha);
+                brush.Oval(x + (k - 3) * size * 1.1f, y + brush.Random.Range(-3, 3), size * brush.Random.Range(0.9f, 1.5f), radiusY, colour, alpha);
             }
         }
     }
@@ -49,7 +52,7 @@ internal sealed class SkyPainter(Land land, GroundBrush brush)
         rock.CubicTo(-18, 22, -6, 26, 0, 40);
         rock.CubicTo(8, 24, 20, 20, 26, 0);
         using var path = rock.Detach();
-        using var stone = GroundBrush.Fill(Between(land.Sky[3], land.Stones[0]));
+        using var stone = SceneBrush.MakePaint(Between(land.Sky[3], land.Stones[0]));
         canvas.DrawPath(path, stone);
         brush.Oval(0, 0, 27, 7, Between(land.Sky[2], land.Growth[2]));
         foreach (var (tx, ty, radius) in new[] { (-11f, -9f, 9f), (2f, -13f, 11f), (13f, -7f, 8f) })

@@ -13,7 +13,7 @@ internal sealed class Terrace(Ruins ruins)
     public static readonly float[] Fires = [-20, -12, -4, 4, 12, 20];
 
     private readonly SeededRandom random = new(11);
-    private readonly Squares squares = new(HalfSide);
+    private readonly SceneryGrid grid = new(HalfSide);
 
     /// <summary>Returns a position along one of the four sides, this far from the middle of the terrace, and the yaw that faces outwards there.</summary>
     public static (float X, float Z, float Yaw) PositionAlong(int side, float offset, float distance)
@@ -22,7 +22,7 @@ internal sealed class Terrace(Ruins ruins)
         return (offset * cos + distance * sin, distance * cos - offset * sin, side * 90);
     }
 
-    public Squares Build()
+    public SceneryGrid Build()
     {
         for (var side = 0; side < 4; side++)
         {
@@ -30,7 +30,7 @@ internal sealed class Terrace(Ruins ruins)
             Wood(side);
         }
         Grass();
-        return squares;
+        return grid;
     }
 
     private void Wall(int side)
@@ -66,18 +66,19 @@ internal sealed class Terrace(Ruins ruins)
                 for (var i = 0; i < 4; i++)
                 {
                     var direction = Compass.Direction(random.Range(0, 360)) * (radius * random.Range(0.3f, 1));
-                    squares.Put(random.Pick(ruins.Tufts), left + x + direction.X, top - z + direction.Z * 0.8f, random.Range(0.8f, 1.3f), random.Range(0, 360));
+                    grid.Put(random.Pick(ruins.Tufts), left + x + direction.X, top - z + direction.Z * 0.8f, random.Range(0.8f, 1.3f), random.Range(0, 360));
                 }
             }
         }
     }
 
     /// <summary>Places a random piece with a random rotation.</summary>
-    private void Plant(Sculpt[] kinds, int side, float offset, float distance, float size) => Put(random.Pick(kinds), side, offset, distance, size, random.Range(0, 360));
+    private void Plant(Sculpt[] kinds, int side, float offset, float distance, float size) =>
+        Put(random.Pick(kinds), side, offset, distance, size, random.Range(0, 360));
 
     private void Put(Sculpt model, int side, float offset, float distance, float size = 1, float yaw = 0)
     {
         var (x, z, sideYaw) = PositionAlong(side, offset, distance);
-        squares.Put(model, x, z, size, sideYaw + yaw);
+        grid.Put(model, x, z, size, sideYaw + yaw);
     }
 }

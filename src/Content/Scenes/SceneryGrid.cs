@@ -1,8 +1,8 @@
 namespace Content;
 
-/// <summary>Merges the objects of an arena into one model for each square of the ground, so that only squares in view are drawn.</summary>
+/// <summary>Merges the walls and plants of an arena into one model for each square of the ground, so that only squares in view are drawn.</summary>
 /// <param name="halfSide">Half the side of the arena. Objects beyond it belong to the outermost squares.</param>
-internal sealed class Squares(float halfSide)
+internal sealed class SceneryGrid(float halfSide)
 {
     private const float Side = 4;
 

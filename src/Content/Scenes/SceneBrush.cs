@@ -3,24 +3,26 @@ using SkiaSharp;
 namespace Content;
 
 /// <summary>Paints pictures of ground and sky. Its random numbers, and with them the pictures, are the same in every run.</summary>
-internal sealed class GroundBrush(SKCanvas canvas, int seed) : SeededRandom(seed)
+internal sealed class SceneBrush(SKCanvas canvas, int seed)
 {
     public SKCanvas Canvas => canvas;
 
+    public SeededRandom Random { get; } = new(seed);
+
     /// <summary>Paints a picture and returns it as a PNG file.</summary>
-    public static byte[] Paint(float width, float height, float pixelsPerUnit, int seed, Action<GroundBrush> paint)
+    public static byte[] Paint(float width, float height, float pixelsPerUnit, int seed, Action<SceneBrush> paint)
     {
         using var bitmap = new SKBitmap(new SKImageInfo((int)(width * pixelsPerUnit), (int)(height * pixelsPerUnit), SKColorType.Rgba8888, SKAlphaType.Premul));
         using (var canvas = new SKCanvas(bitmap))
         {
             canvas.Scale(pixelsPerUnit);
-            paint(new GroundBrush(canvas, seed));
+            paint(new SceneBrush(canvas, seed));
         }
         using var pixels = bitmap.PeekPixels();
         return Png.Encode(pixels);
     }
 
-    public static SKPaint Fill(string colour, float alpha = 1, float blur = 0) => new()
+    public static SKPaint MakePaint(string colour, float alpha = 1, float blur = 0) => new()
     {
         Color = SKColor.Parse(colour).WithAlpha((byte)(alpha * 255)),
         IsAntialias = true,
@@ -29,18 +31,17 @@ internal sealed class GroundBrush(SKCanvas canvas, int seed) : SeededRandom(seed
 
     public void Dot(float x, float y, float radius, string colour, float alpha = 1, float blur = 0)
     {
-        using var paint = Fill(colour, alpha, blur);
+        using var paint = MakePaint(colour, alpha, blur);
         canvas.DrawCircle(x, y, radius, paint);
     }
 
     public void Oval(float x, float y, float radiusX, float radiusY, string colour, float alpha = 1, float blur = 0)
     {
-        using var paint = Fill(colour, alpha, blur);
+        using var paint = MakePaint(colour, alpha, blur);
         canvas.DrawOval(x, y, radiusX, radiusY, paint);
     }
 
-    /// <summary>Returns a closed polygon.</summary>
-    public static SKPath Outline(params ReadOnlySpan<SKPoint> points)
+    public static SKPath MakePolygon(params ReadOnlySpan<SKPoint> points)
     {
         using var builder = new SKPathBuilder();
         builder.AddPoly(points.ToArray(), true);
@@ -57,7 +58,7 @@ internal sealed class GroundBrush(SKCanvas canvas, int seed) : SeededRandom(seed
             blades.QuadTo(x + i * size * 0.6f, y - size, x + i * size * 1.1f, y - size * 1.5f);
             blades.QuadTo(x + i * size * 0.9f, y - size * 0.5f, x + i * size * 0.5f + size * 0.22f, y);
         }
-        using var paint = Fill(colour, 0.85f);
+        using var paint = MakePaint(colour, alpha: 0.85f);
         using var path = blades.Detach();
         canvas.DrawPath(path, paint);
     }
