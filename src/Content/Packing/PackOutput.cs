@@ -50,6 +50,9 @@ public sealed class PackOutput
     public void Add(string address, string kind, string extension, byte[] bytes, params string[] labels) =>
         Write(Entry(address, kind, extension) with { Labels = labels is [] ? null : labels }, bytes);
 
+    /// <summary>Adds a model in the format glTF.</summary>
+    public void AddModel(string address, byte[] bytes) => Add(address, "model", "glb", bytes);
+
     /// <summary>Adds a PNG.</summary>
     public void AddPicture(string address, byte[] bytes, string kind = "sprite")
     {

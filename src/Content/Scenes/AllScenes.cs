@@ -25,7 +25,7 @@ public static class AllScenes
         new Avenue(Land.Avenue).Pack(output);
         Brook.Pack(output);
 
-        foreach (var landmark in Landmark.All) output.Add(landmark.Model, "model", "glb", landmark.Build());
+        foreach (var landmark in Landmark.All) output.AddModel(landmark.Model, landmark.Build());
         foreach (var variant in LandVariant.All) PackGround(output, variant.Ground);
 
         foreach (var (name, arena) in Arenas(grass, snow, rotunda)) output.AddTemplate($"scene/{name}", arena.File.Root);
@@ -91,7 +91,7 @@ public static class AllScenes
     private static void PackLand(PackOutput output, Land land, Ruins ruins)
     {
         PackGround(output, land);
-        foreach (var obstacle in ObstacleRecipe.Kinds) output.Add(land.Model(obstacle.Name), "model", "glb", new ModelWriter(obstacle.Build(ruins)).Finish());
+        foreach (var obstacle in ObstacleRecipe.Kinds) output.AddModel(land.Model(obstacle.Name), new ModelWriter(obstacle.Build(ruins)).Finish());
     }
 
     private static void PackGround(PackOutput output, Land land)

@@ -26,7 +26,7 @@ internal sealed class Avenue(Land land)
         output.AddPicture(land.SkyPicture, AvenueSky.Paint(land));
         output.AddPicture(land.Picture("floor"), FloorPainter.Paint(land), "texture");
         output.AddPicture(land.Picture("shade"), SceneBrush.Paint(Width, Length, pixelsPerUnit: 32, seed: 2, Shadows), "texture");
-        for (var row = 0; row < Rows; row++) output.Add(land.Model($"row{row}"), "model", "glb", new ModelWriter(Build(row)).Finish());
+        for (var row = 0; row < Rows; row++) output.AddModel(land.Model($"row{row}"), new ModelWriter(Build(row)).Finish());
     }
 
     /// <summary>Paints the shadows of a row's trees and the sunlight between them. The picture repeats along the avenue without a seam.</summary>

@@ -14,7 +14,7 @@ internal static class Brook
         output.AddPicture("bg/land/brook/water", BrookPainter.PaintWater(), "texture");
         output.AddPicture("bg/land/brook/banks", BrookPainter.PaintBanks(), "texture");
         output.AddPicture("bg/land/brook/haze", BrookPainter.PaintHaze(), "texture");
-        for (var i = 0; i < Stretches; i++) output.Add($"model/land/brook/banks{i}", "model", "glb", new ModelWriter(Build(i)).Finish());
+        for (var i = 0; i < Stretches; i++) output.AddModel($"model/land/brook/banks{i}", new ModelWriter(Build(i)).Finish());
     }
 
     /// <summary>Builds one stretch. On both sides reeds stand at the water, then bushes, then trees.</summary>

@@ -19,7 +19,7 @@ internal static class NightTown
             ("lamp", ThingRecipes.Lamp), ("garland", Garland),
             ("moon", Moon),
         })
-            output.Add($"model/night/{name}", "model", "glb", new ModelWriter(AtNight(recipe(Detail))).Finish());
+            output.AddModel($"model/night/{name}", new ModelWriter(AtNight(recipe(Detail))).Finish());
     }
 
     /// <summary>Changes the colours of a model to those of the night. Only parts that glow stay bright, and surfaces that face upwards have snow.</summary>

@@ -30,7 +30,7 @@ internal sealed class SceneryGrid(float halfSide)
         foreach (var sculpt in squares.OrderBy(square => square.Key).SelectMany(square => square.Value))
         {
             addresses.Add(land.Model($"{name}{addresses.Count}"));
-            output.Add(addresses[^1], "model", "glb", new ModelWriter(sculpt).Finish());
+            output.AddModel(addresses[^1], new ModelWriter(sculpt).Finish());
         }
         return addresses;
     }
