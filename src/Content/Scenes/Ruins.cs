@@ -8,7 +8,7 @@ internal sealed class Ruins
     public Ruins(Land land)
     {
         this.land = land;
-        Blocks = [Block(0.30f, false), Block(0.36f, true), Block(0.22f, true), Block(0.30f, false)];
+        Blocks = [Block(0.30f, isOvergrown: false), Block(0.36f, isOvergrown: true), Block(0.22f, isOvergrown: true), Block(0.30f, isOvergrown: false)];
         Trees = [.. land.Trees.Select(tree => AmbientOcclusion.Bake(tree(0.45f)))];
         Tufts = [Tuft(null), Tuft(null), Tuft(null), .. land.Flowers.Select(Tuft)];
         Pillar = MakePillar();

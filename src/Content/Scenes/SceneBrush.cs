@@ -44,7 +44,7 @@ internal sealed class SceneBrush(SKCanvas canvas, int seed)
     public static SKPath MakePolygon(params ReadOnlySpan<SKPoint> points)
     {
         using var builder = new SKPathBuilder();
-        builder.AddPoly(points.ToArray(), true);
+        builder.AddPoly(points.ToArray(), close: true);
         return builder.Detach();
     }
 
