@@ -54,11 +54,11 @@ internal sealed class Avenue(Land land)
 
     private Sculpt Build(int row)
     {
-        var combined = new Sculpt(1);
-        if (row == 0) SceneryGrid.Stamp(combined, gate, 0, 0, 1, 0);
+        var combined = new Sculpt(detail: 1);
+        if (row == 0) SceneryGrid.Stamp(combined, gate, 0, 0, size: 1, yaw: 0);
         foreach (var side in new[] { -1, 1 })
         {
-            SceneryGrid.Stamp(combined, hedge, side * HedgeX, 0, 1, side * 90 + 90);
+            SceneryGrid.Stamp(combined, hedge, side * HedgeX, 0, size: 1, side * 90 + 90);
             for (var z = -Length / 2 + 0.75f; z < Length / 2; z += 1.5f)
                 Plant(combined, random.Pick(tufts), side * (HedgeX - random.Range(0.7f, 0.95f)), z + random.Range(-0.6f, 0.6f), random.Range(1.2f, 1.8f));
             // Two trees on each side, opposite each other, and a wood behind them.
@@ -77,7 +77,7 @@ internal sealed class Avenue(Land land)
     private static Sculpt MakeHedge()
     {
         const float height = 1.06f;
-        var s = new Sculpt(1).Use(Leaves)
+        var s = new Sculpt(detail: 1).Use(Leaves)
             .Add(Solid.Prism([new(-0.5f, 0), new(0.5f, 0), new(0.46f, height), new(-0.46f, height)], Length / 2, 0.1f), default, Vector3.One);
         s.Use(SunnyLeaves);
         for (var z = -Length / 2 + 1.5f; z < Length / 2; z += 3) s.Ball(new(0, 1.15f, z), new(0.56f, 0.52f, 0.56f), steps: 3);
@@ -92,11 +92,11 @@ internal sealed class Avenue(Land land)
 
     private static Sculpt MakeTuft(string? flower)
     {
-        var s = new Sculpt(1, ink: 0).Use(Paint.Fade("#A6DE96", "#3F9478"));
+        var s = new Sculpt(detail: 1, ink: 0).Use(Paint.Fade("#A6DE96", "#3F9478"));
         foreach (var spoke in Compass.Spokes(4))
             s.Tube([spoke.At(0.04f, 0), spoke.At(0.2f, 0.2f + spoke.Index % 2 * 0.08f)], [0.05f, 0.004f], 0.5f, spoke.Direction, sides: 3);
         if (flower is null) return AmbientOcclusion.Bake(s);
-        foreach (var spoke in Compass.Spokes(2, 45))
+        foreach (var spoke in Compass.Spokes(2, firstYaw: 45))
             s.Use(flower).Ball(spoke.At(0.13f, 0.24f), new(0.1f, 0.045f, 0.1f), steps: 2).Use("#FFC64B").Ball(spoke.At(0.13f, 0.28f), new(0.04f), steps: 1);
         return AmbientOcclusion.Bake(s);
     }
@@ -104,7 +104,7 @@ internal sealed class Avenue(Land land)
     /// <summary>A cherry tree in full blossom.</summary>
     private static Sculpt MakeTree()
     {
-        var s = new Sculpt(1, ink: 1.6f).Use(Bark)
+        var s = new Sculpt(detail: 1, ink: 1.6f).Use(Bark)
             .Tube([new(0, 0, 0), new(0.12f, 1.3f, 0), new(-0.05f, 2.9f, 0.05f)], [0.42f, 0.27f, 0.22f], sides: 7, steps: 1)
             .Tube([new(0.08f, 1.5f, 0), new(1, 3, 0.3f)], [0.17f, 0.1f], sides: 5)
             .Tube([new(0, 1.8f, 0), new(-1, 3.1f, -0.3f)], [0.15f, 0.1f], sides: 5);
@@ -128,7 +128,7 @@ internal sealed class Avenue(Land land)
     /// <summary>A group for the distance: a tree and the bushes around it.</summary>
     private static Sculpt MakeWood()
     {
-        var s = new Sculpt(1, ink: 0).Use(Bark).Tube([new(0, 0, 0), new(0, 2.6f, 0)], [0.3f, 0.2f], sides: 5)
+        var s = new Sculpt(detail: 1, ink: 0).Use(Bark).Tube([new(0, 0, 0), new(0, 2.6f, 0)], [0.3f, 0.2f], sides: 5)
             .Use(Paint.Fade("#FFD0CE", "#D07A9E")).Ball(new(0, 3.9f, 0), new(1.5f, 1.6f, 1.5f), steps: 3).Ball(new(1.1f, 3, 0.6f), new(1, 0.9f, 1), steps: 3)
             .Ball(new(-1.1f, 3.1f, -0.5f), new(1.05f, 0.95f, 1.05f), steps: 3);
         foreach (var spoke in Compass.Spokes(3))
@@ -140,7 +140,7 @@ internal sealed class Avenue(Land land)
     private static Sculpt MakeGate()
     {
         const float postHeight = 4, archHeight = 3.5f;
-        var s = new Sculpt(1);
+        var s = new Sculpt(detail: 1);
         var random = new SeededRandom(3);
         for (var i = 0; i <= 34; i++)
         {

@@ -21,7 +21,7 @@ internal static class Brook
     private static Sculpt Build(int number)
     {
         var random = new SeededRandom(40 + number);
-        var combined = new Sculpt(1);
+        var combined = new Sculpt(detail: 1);
         Sculpt blossom = AmbientOcclusion.Bake(TreeRecipes.Blossom(TreeDetail)), flowers = AmbientOcclusion.Bake(PlantRecipes.Flowers(SmallDetail));
         Sculpt[] trees = [blossom, blossom, AmbientOcclusion.Bake(TreeRecipes.Oak(TreeDetail))];
         Sculpt[] bushes = [AmbientOcclusion.Bake(PlantRecipes.Bush(SmallDetail))];
@@ -49,13 +49,14 @@ internal static class Brook
     /// <summary>Blades with two cattails.</summary>
     private static Sculpt Reeds(float firstYaw)
     {
-        var s = new Sculpt(0.6f);
+        var s = new Sculpt(detail: 0.6f);
         var green = Paint.Fade("#B7E67E", "#3F9A63");
         foreach (var spoke in Compass.Spokes(6, firstYaw))
         {
             var height = 0.9f + spoke.Index % 3 * 0.25f;
             s.Use(green)
-                .Tube([spoke.At(0.05f, 0), spoke.At(0.12f, height * 0.6f), spoke.At(0.34f, height)], [0.045f, 0.05f, 0.006f], 0.5f, spoke.Direction, 4, 1);
+                .Tube([spoke.At(0.05f, 0), spoke.At(0.12f, height * 0.6f), spoke.At(0.34f, height)], [0.045f, 0.05f, 0.006f],
+                    thickness: 0.5f, spoke.Direction, sides: 4, steps: 1);
             if (spoke.Index % 3 != 0) continue;
             s.Tube([spoke.At(0.04f, 0), spoke.At(0.1f, height + 0.2f)], [0.025f, 0.02f], sides: 4)
                 .Use("#A8683E").Ball(spoke.At(0.1f, height + 0.3f), new(0.07f, 0.2f, 0.07f), steps: 3);

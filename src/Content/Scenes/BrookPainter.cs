@@ -81,13 +81,13 @@ internal sealed class BrookPainter(SceneBrush brush)
         foreach (var side in new[] { -1, 1 })
         {
             // From the middle outwards: darker water, foam, wet and dry sand, then grass in three tones.
-            Bank(side, -0.5f, "#1F86A8", 0.35f);
-            Bank(side, -0.16f, "#FFFFFF", 0.75f);
-            Bank(side, 0, "#C9A877", 1);
-            Bank(side, 0.16f, "#F0D9A4", 1);
+            Bank(side, -0.5f, "#1F86A8", alpha: 0.35f);
+            Bank(side, -0.16f, "#FFFFFF", alpha: 0.75f);
+            Bank(side, 0, "#C9A877", alpha: 1);
+            Bank(side, 0.16f, "#F0D9A4", alpha: 1);
             for (var layer = 0; layer < Grass.Length; layer++)
             {
-                Bank(side, 0.5f + layer * 0.4f, Grass[layer], 1);
+                Bank(side, 0.5f + layer * 0.4f, Grass[layer], alpha: 1);
                 for (var z = 0f; z < BanksLength; z += 0.22f)
                 {
                     var distance = 0.52f + layer * 0.4f + brush.Random.Range(0, 0.12f);
@@ -158,7 +158,7 @@ internal sealed class BrookPainter(SceneBrush brush)
                 [0, 0.4f, 0.82f, 1], SKShaderTileMode.Clamp),
         }) brush.Canvas.DrawPaint(air);
         brush.Dot(500, 190, 150, "#FFF6D0", alpha: 0.8f, blur: 60);
-        Rainbow(330, 330, 262);
+        Rainbow(330, 330, radius: 262);
         foreach (var (x, radiusX, radiusY, colour) in new[] { (250f, 150f, 52f, "#C3E4E6"), (430f, 170f, 40f, "#CFEADF"), (330f, 120f, 26f, "#BFE5CB") })
             brush.Oval(x, 258, radiusX, radiusY, colour, alpha: 0.9f, blur: 1.5f);
 

@@ -65,10 +65,10 @@ internal sealed class FloorPainter(Land land, SceneBrush brush)
             var canvas = brush.Canvas;
             canvas.Save();
             canvas.Translate(copyX, copyZ);
-            Draw(tone, 1, 0, 0);
+            Draw(tone, alpha: 1, stroke: 0, shift: 0);
             canvas.ClipPath(shape, antialias: true);
-            Draw(land.Lit, 0.5f, 0.05f, 0.014f); // up and left
-            Draw(land.Dark, 0.55f, 0.06f, -0.032f); // down and right
+            Draw(land.Lit, alpha: 0.5f, stroke: 0.05f, shift: 0.014f); // up and left
+            Draw(land.Dark, alpha: 0.55f, stroke: 0.06f, shift: -0.032f); // down and right
             canvas.Restore();
             if (crack is null) return;
             canvas.Save();

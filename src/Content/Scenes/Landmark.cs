@@ -31,8 +31,8 @@ internal sealed record Landmark(string Name, Func<float, Sculpt> Recipe, float S
 
     public byte[] Build()
     {
-        var combined = new Sculpt(1);
-        SceneryGrid.Stamp(combined, AmbientOcclusion.Bake(Recipe(0.5f)), 0, 0, Size, 0);
+        var combined = new Sculpt(detail: 1);
+        SceneryGrid.Stamp(combined, AmbientOcclusion.Bake(Recipe(0.5f)), 0, 0, Size, yaw: 0);
         return new ModelWriter(combined).Finish();
     }
 }

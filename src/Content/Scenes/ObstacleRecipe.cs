@@ -16,13 +16,13 @@ internal sealed record ObstacleRecipe(string Name, float Width, float Depth, boo
     public static readonly ObstacleRecipe[] Kinds =
     [
         new("fire", Width: 2.7f, Depth: 0.9f, Burns: true, ruin => ruin.Put(ruin.Pieces.Brazier, 0, 0)
-            .Put(ruin.Pieces.Blocks[1], -0.86f, 0.05f, 0.9f, 8).Put(ruin.Pieces.Blocks[2], 0.88f, 0.02f, 1, -6)),
-        new("wall", Width: 3.7f, Depth: 0.9f, Burns: false, ruin => ruin.Put(ruin.Pieces.Pillar, 1.35f, 0).Put(ruin.Pieces.Blocks[0], 0.4f, 0, 1, 4)
-            .Put(ruin.Pieces.Blocks[1], -0.56f, 0.03f, 1, -3).Put(ruin.Pieces.Blocks[2], -1.45f, 0.1f, 0.9f, 14)),
-        new("column", Width: 1.5f, Depth: 1.2f, Burns: false, ruin => ruin.Put(ruin.Pieces.Column, 0, 0).Put(ruin.Pieces.Bush, -1, 0.6f, 0.7f)),
+            .Put(ruin.Pieces.Blocks[1], -0.86f, 0.05f, size: 0.9f, yaw: 8).Put(ruin.Pieces.Blocks[2], 0.88f, 0.02f, size: 1, yaw: -6)),
+        new("wall", Width: 3.7f, Depth: 0.9f, Burns: false, ruin => ruin.Put(ruin.Pieces.Pillar, 1.35f, 0).Put(ruin.Pieces.Blocks[0], 0.4f, 0, size: 1, yaw: 4)
+            .Put(ruin.Pieces.Blocks[1], -0.56f, 0.03f, size: 1, yaw: -3).Put(ruin.Pieces.Blocks[2], -1.45f, 0.1f, size: 0.9f, yaw: 14)),
+        new("column", Width: 1.5f, Depth: 1.2f, Burns: false, ruin => ruin.Put(ruin.Pieces.Column, 0, 0).Put(ruin.Pieces.Bush, -1, 0.6f, size: 0.7f)),
         new("gate", Width: 3.4f, Depth: 0.9f, Burns: false, ruin => ruin.Put(ruin.Pieces.Pillar, -1.2f, 0).Put(ruin.Pieces.Gate, 0, 0)
-            .Put(ruin.Pieces.Pillar, 1.25f, 0.05f, 0.9f)),
-        new("rock", Width: 1.3f, Depth: 1.1f, Burns: false, ruin => ruin.Put(ruin.Pieces.Rock, 0, 0).Put(ruin.Pieces.Bush, 1, -0.3f, 0.75f, 70)),
+            .Put(ruin.Pieces.Pillar, 1.25f, 0.05f, size: 0.9f)),
+        new("rock", Width: 1.3f, Depth: 1.1f, Burns: false, ruin => ruin.Put(ruin.Pieces.Rock, 0, 0).Put(ruin.Pieces.Bush, 1, -0.3f, size: 0.75f, yaw: 70)),
     ];
 
     public Sculpt Build(Ruins ruins)

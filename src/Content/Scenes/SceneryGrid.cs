@@ -14,8 +14,8 @@ internal sealed class SceneryGrid(float halfSide)
     public void Put(Sculpt model, float x, float z, float size, float yaw)
     {
         var square = (SquareOf(x), SquareOf(z));
-        if (!squares.TryGetValue(square, out var meshes)) squares[square] = meshes = [new Sculpt(1)];
-        if (meshes[^1].Vertices.Count + model.Vertices.Count > MaxVertices) meshes.Add(new Sculpt(1));
+        if (!squares.TryGetValue(square, out var meshes)) squares[square] = meshes = [new Sculpt(detail: 1)];
+        if (meshes[^1].Vertices.Count + model.Vertices.Count > MaxVertices) meshes.Add(new Sculpt(detail: 1));
         Stamp(meshes[^1], model, x, z, size, yaw);
     }
 

@@ -17,9 +17,9 @@ internal sealed class SkyPainter(Land land, SceneBrush brush)
                 SKShaderTileMode.Clamp),
         }) brush.Canvas.DrawPaint(haze);
         for (var row = 0; row < 9; row++) Bank(120 + row * 40, 12 + row * 4.4f, row < 3 ? land.Clouds[0] : land.Clouds[1], 0.5f - row * 0.045f);
-        Island(118, 128, 0.95f);
-        Island(330, 96, 0.5f);
-        Island(618, 116, 0.8f);
+        Island(118, 128, size: 0.95f);
+        Island(330, 96, size: 0.5f);
+        Island(618, 116, size: 0.8f);
         // Far below, wide sheets of mist.
         for (var i = 0; i < 16; i++)
         {
