@@ -19,7 +19,7 @@ internal sealed class Avenue(Land land)
 
     private readonly SeededRandom random = new(14);
     private readonly Sculpt hedge = MakeHedge(), tree = MakeTree(), wood = MakeWood(), gate = MakeGate();
-    private readonly Sculpt[] tufts = [MakeTuft(null), .. land.Flowers.Select(MakeTuft)];
+    private readonly Sculpt[] tufts = [MakeTuft(flower: null), .. land.Flowers.Select(MakeTuft)];
 
     public void Pack(PackOutput output)
     {

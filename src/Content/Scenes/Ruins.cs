@@ -10,7 +10,7 @@ internal sealed class Ruins
         this.land = land;
         Blocks = [Block(0.30f, isOvergrown: false), Block(0.36f, isOvergrown: true), Block(0.22f, isOvergrown: true), Block(0.30f, isOvergrown: false)];
         Trees = [.. land.Trees.Select(tree => AmbientOcclusion.Bake(tree(0.45f)))];
-        Tufts = [Tuft(null), Tuft(null), Tuft(null), .. land.Flowers.Select(Tuft)];
+        Tufts = [MakeTuft(flower: null), MakeTuft(flower: null), MakeTuft(flower: null), .. land.Flowers.Select(MakeTuft)];
         Pillar = MakePillar();
         Brazier = MakeBrazier();
         Bush = AmbientOcclusion.Bake(land.Bush(0.3f));
@@ -68,7 +68,7 @@ internal sealed class Ruins
         .Use(Paint.Light("#FFE98A"), outline: 0).Tube([new(0, 0.86f, 0.08f), new(0.01f, 1.04f, 0.13f), new(-0.02f, 1.26f, 0.06f)],
             [0.15f, 0.15f, 0.008f], steps: 2));
 
-    private Sculpt Tuft(string? flower)
+    private Sculpt MakeTuft(string? flower)
     {
         var s = new Sculpt(detail: 0.6f, ink: 0);
         foreach (var spoke in Compass.Spokes(5))
