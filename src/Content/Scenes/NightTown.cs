@@ -12,14 +12,14 @@ internal static class NightTown
 
     public static void Pack(PackOutput output)
     {
-        foreach (var (name, recipe) in new (string, Func<float, Sculpt>)[]
-        {
-            ("belfry", Belfry), ("hill", Hill), ("hall", TownHallRecipe.Build), ("inn", InnRecipe.Build), ("smithy", SmithyRecipe.Build),
-            ("mill", ClothMillRecipe.Build), ("workshop", WorkshopRecipe.Build), ("market", MarketRecipe.Build), ("pine", TreeRecipes.Pine),
-            ("lamp", ThingRecipes.Lamp), ("garland", Garland),
-            ("moon", Moon),
-        })
-            output.AddModel($"model/night/{name}", new ModelWriter(AtNight(recipe(Detail))).Finish());
+        (string Name, Func<float, Sculpt> Recipe)[] models =
+        [
+            ("belfry", Belfry), ("hill", Hill),
+            ("hall", TownHallRecipe.Build), ("inn", InnRecipe.Build), ("smithy", SmithyRecipe.Build), ("mill", ClothMillRecipe.Build),
+            ("workshop", WorkshopRecipe.Build), ("market", MarketRecipe.Build), ("pine", TreeRecipes.Pine), ("lamp", ThingRecipes.Lamp),
+            ("garland", Garland), ("moon", Moon),
+        ];
+        foreach (var (name, recipe) in models) output.AddModel($"model/night/{name}", new ModelWriter(AtNight(recipe(Detail))).Finish());
     }
 
     /// <summary>Changes the colours of a model to those of the night. Only parts that glow stay bright, and surfaces that face upwards have snow.</summary>
@@ -43,46 +43,68 @@ internal static class NightTown
     private static Sculpt Belfry(float detail)
     {
         var s = new Sculpt(detail, ink: Ink);
-        s.Use(Cream).Box(Up(0), width: 1.7f, height: 2.5f, depth: 1.5f, taper: -0.05f)
+        s.Use(Cream).Box(Ground, width: 1.7f, height: 2.5f, depth: 1.5f, taper: -0.05f) // the lower part, between two slabs
             .Use(Slab).Box(Down(0.05f), width: 2, height: 0.35f, depth: 1.8f)
             .Box(Up(1.75f), width: 2, height: 0.24f, depth: 1.8f)
-            .Use(Cream).Box(Up(1.9f), width: 2, height: 2, depth: 1.7f)
+            .Use(Cream).Box(Up(1.9f), width: 2, height: 2, depth: 1.7f) // the part with the clock, below a third slab
             .Use(Slab).Box(Up(3.75f), width: 2.2f, height: 0.24f, depth: 1.9f);
-        s.RoundRoof(Up(3.9f), radius: 1.35f, height: 1.75f, "#7C68F0");
-        s.ForEachSide(side => s.RoundRoof(Left(side * 0.92f).Up(3.9f).Ahead(0.72f), radius: 0.26f, height: 0.6f, "#FF7F9E"));
-        s.ForEachSide(side => s.Window(Left(side * 0.48f).Up(1.1f).Ahead(0.77f), size: 0.3f, yaw: 0, isRound: true, Gold));
-        s.Door(Ahead(0.78f), width: 0.6f, height: 1);
-        Vector3 face = Up(2.88f).Ahead(0.86f);
-        s.Use(Gold).Disc(face, radius: 0.92f, halfThickness: 0.08f, Ahead(1), sides: 28)
-            .Use(Paint.Light("#FFF3C4"), outline: 0).Disc(face.Ahead(0.05f), radius: 0.8f, halfThickness: 0.06f, Ahead(1), sides: 28)
-            .Use("#5A3A6E", outline: 0);
+
+        s.RoundRoof(Up(3.9f), radius: 1.35f, height: 1.75f, "#7C68F0")
+            .RoundRoof(Left(0.92f).Up(3.9f).Ahead(0.72f), radius: 0.26f, height: 0.6f, "#FF7F9E") // a small turret on each side
+            .RoundRoof(Right(0.92f).Up(3.9f).Ahead(0.72f), radius: 0.26f, height: 0.6f, "#FF7F9E")
+            .Window(Left(0.48f).Up(1.1f).Ahead(0.77f), size: 0.3f, isRound: true, frame: Gold)
+            .Window(Right(0.48f).Up(1.1f).Ahead(0.77f), size: 0.3f, isRound: true, frame: Gold)
+            .Door(Ahead(0.78f), width: 0.6f, height: 1);
+        ClockFace(s, Up(2.88f).Ahead(0.86f));
+        return s;
+    }
+
+    /// <summary>A white disc in a golden ring, with a mark for each hour. Those of 3, 6, 9 and 12 are larger.</summary>
+    private static void ClockFace(Sculpt s, Vector3 centre)
+    {
+        s.Use(Gold).Disc(centre, radius: 0.92f, halfThickness: 0.08f, Ahead(1), sides: 28)
+            .Use(Paint.Light("#FFF3C4"), outline: 0).Disc(centre.Ahead(0.05f), radius: 0.8f, halfThickness: 0.06f, Ahead(1), sides: 28);
+
+        s.Use("#5A3A6E", outline: 0);
         for (var hour = 0; hour < 12; hour++)
         {
-            var size = hour % 3 == 0 ? new Vector3(0.045f, 0.1f, 0.03f) : new Vector3(0.03f, 0.05f, 0.03f);
-            s.Ball(face + Compass.ClockDirection(hour * 30) * 0.66f + new Vector3(0, 0, 0.11f), size, Turned(leanLeft: hour * 30), box: 0.5f, steps: 2);
+            var (width, height) = hour % 3 == 0 ? (0.09f, 0.2f) : (0.06f, 0.1f);
+            s.Ball(centre + Compass.ClockDirection(hour * 30) * 0.66f + Ahead(0.11f), width, height, depth: 0.06f, Turned(leanLeft: hour * 30), box: 0.5f,
+                steps: 2);
         }
-        return s;
     }
 
+    /// <summary>A disc with four craters.</summary>
     private static Sculpt Moon(float detail)
     {
-        var s = new Sculpt(detail, ink: 0).Use(Paint.Light("#FFE7B4")).Ball(default, width: 2, height: 2, depth: 0.2f, steps: 16).Use(Paint.Light("#EBC793"));
-        foreach (var (x, y, size) in new[] { (0.35f, 0.25f, 0.2f), (-0.3f, -0.15f, 0.28f), (0.2f, -0.5f, 0.14f), (-0.42f, 0.42f, 0.12f) })
-            s.Ball(Left(x).Up(y).Ahead(0.1f), width: 2 * size, height: 2 * size, depth: 0.10f, steps: 6);
+        var s = new Sculpt(detail, ink: 0).Use(Paint.Light("#FFE7B4")).Ball(default, width: 2, height: 2, depth: 0.2f, steps: 16);
+        s.Use(Paint.Light("#EBC793"));
+        Crater(Left(0.35f).Up(0.25f), radius: 0.2f);
+        Crater(Right(0.3f).Down(0.15f), radius: 0.28f);
+        Crater(Left(0.2f).Down(0.5f), radius: 0.14f);
+        Crater(Right(0.42f).Up(0.42f), radius: 0.12f);
         return s;
+
+        void Crater(Vector3 position, float radius) => s.Ball(position.Ahead(0.1f), width: 2 * radius, height: 2 * radius, depth: 0.10f, steps: 6);
     }
 
-    /// <summary>Coloured lamps on a string that sags between two houses. Its ends are two units apart.</summary>
+    /// <summary>Eight coloured lamps on a string that sags between two houses. Its ends are two units apart.</summary>
     private static Sculpt Garland(float detail)
     {
-        string[] lamps = ["#FF6A5A", "#FFC64B", "#7CF06A", "#5AB4FF", "#D08AFF"];
-        var s = new Sculpt(detail)
-            .Use("#2A2050").Tube([.. Enumerable.Range(0, 9).Select(i => At(i / 8f))], [.. Enumerable.Repeat(0.022f, 9)], sides: 5, steps: 1);
-        for (var i = 0; i < 8; i++)
-            s.Use(Paint.Light(lamps[i % 5])).Ball(At((i + 0.5f) / 8) - new Vector3(0, 0.09f, 0), width: 0.15f, height: 0.19f, depth: 0.15f);
+        const int lamps = 8;
+        string[] colours = ["#FF6A5A", "#FFC64B", "#7CF06A", "#5AB4FF", "#D08AFF"];
+        var s = new Sculpt(detail).Use("#2A2050")
+            .Tube([.. Enumerable.Range(0, lamps + 1).Select(i => (PointAt(i / (float)lamps), radius: 0.022f))], sides: 5, steps: 1);
+        for (var i = 0; i < lamps; i++)
+            s.Use(Paint.Light(colours[i % colours.Length])).Ball(PointAt((i + 0.5f) / lamps).Down(0.09f), width: 0.15f, height: 0.19f, depth: 0.15f);
         return s;
 
-        static Vector3 At(float part) => new(part * 2 - 1, 0.5f * (part * 2 - 1) * (part * 2 - 1) - 0.5f, 0);
+        // From the right end of the string (0) to its left end (1).
+        static Vector3 PointAt(float part)
+        {
+            var x = part * 2 - 1;
+            return new(x, 0.5f * x * x - 0.5f, 0);
+        }
     }
 
     /// <summary>The hill on which the town stands, wider than any window shows.</summary>

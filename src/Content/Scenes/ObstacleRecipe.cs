@@ -15,16 +15,35 @@ internal sealed record ObstacleRecipe(string Name, float Width, float Depth, boo
 
     public static readonly ObstacleRecipe[] Kinds =
     [
-        new("fire", Width: 2.7f, Depth: 0.9f, Burns: true, ruin => ruin.Put(ruin.Pieces.Brazier, 0, 0)
-            .Put(ruin.Pieces.Blocks[1], -0.86f, 0.05f, size: 0.9f, yaw: 8).Put(ruin.Pieces.Blocks[2], 0.88f, 0.02f, size: 1, yaw: -6)),
-        new("wall", Width: 3.7f, Depth: 0.9f, Burns: false, ruin => ruin.Put(ruin.Pieces.Pillar, 1.35f, 0).Put(ruin.Pieces.Blocks[0], 0.4f, 0, size: 1, yaw: 4)
-            .Put(ruin.Pieces.Blocks[1], -0.56f, 0.03f, size: 1, yaw: -3).Put(ruin.Pieces.Blocks[2], -1.45f, 0.1f, size: 0.9f, yaw: 14)),
-        new("column", Width: 1.5f, Depth: 1.2f, Burns: false, ruin => ruin.Put(ruin.Pieces.Column, 0, 0).Put(ruin.Pieces.Bush, -1, 0.6f, size: 0.7f)),
-        new("gate", Width: 3.4f, Depth: 0.9f, Burns: false, ruin => ruin.Put(ruin.Pieces.Pillar, -1.2f, 0).Put(ruin.Pieces.Gate, 0, 0)
-            .Put(ruin.Pieces.Pillar, 1.25f, 0.05f, size: 0.9f)),
-        new("rock", Width: 1.3f, Depth: 1.1f, Burns: false, ruin => ruin.Put(ruin.Pieces.Rock, 0, 0).Put(ruin.Pieces.Bush, 1, -0.3f, size: 0.75f, yaw: 70)),
+        // A bowl of fire between two blocks of the wall.
+        new("fire", Width: 2.7f, Depth: 0.9f, Burns: true, ruin => ruin
+            .Put(ruin.Pieces.Brazier, x: 0, z: 0)
+            .Put(ruin.Pieces.Blocks[1], x: -0.86f, z: 0.05f, size: 0.9f, yaw: 8)
+            .Put(ruin.Pieces.Blocks[2], x: 0.88f, z: 0.02f, yaw: -6)),
+
+        // A pillar, and three blocks in a row.
+        new("wall", Width: 3.7f, Depth: 0.9f, Burns: false, ruin => ruin
+            .Put(ruin.Pieces.Pillar, x: 1.35f, z: 0)
+            .Put(ruin.Pieces.Blocks[0], x: 0.4f, z: 0, yaw: 4)
+            .Put(ruin.Pieces.Blocks[1], x: -0.56f, z: 0.03f, yaw: -3)
+            .Put(ruin.Pieces.Blocks[2], x: -1.45f, z: 0.1f, size: 0.9f, yaw: 14)),
+
+        new("column", Width: 1.5f, Depth: 1.2f, Burns: false, ruin => ruin
+            .Put(ruin.Pieces.Column, x: 0, z: 0)
+            .Put(ruin.Pieces.Bush, x: -1, z: 0.6f, size: 0.7f)),
+
+        // The rest of the gate between its two pillars.
+        new("gate", Width: 3.4f, Depth: 0.9f, Burns: false, ruin => ruin
+            .Put(ruin.Pieces.Pillar, x: -1.2f, z: 0)
+            .Put(ruin.Pieces.Gate, x: 0, z: 0)
+            .Put(ruin.Pieces.Pillar, x: 1.25f, z: 0.05f, size: 0.9f)),
+
+        new("rock", Width: 1.3f, Depth: 1.1f, Burns: false, ruin => ruin
+            .Put(ruin.Pieces.Rock, x: 0, z: 0)
+            .Put(ruin.Pieces.Bush, x: 1, z: -0.3f, size: 0.75f, yaw: 70)),
     ];
 
+    /// <summary>Builds the ruin, and plants tufts of grass around it.</summary>
     public Sculpt Build(Ruins ruins)
     {
         var builder = new Builder(ruins);
@@ -33,8 +52,9 @@ internal sealed record ObstacleRecipe(string Name, float Width, float Depth, boo
         for (var i = 0; i < Tufts; i++)
         {
             var direction = Compass.Direction(i * 360f / Tufts + random.Range(-12, 12));
-            builder.Put(random.Pick(ruins.Tufts), direction.X * (Width / 2 + random.Range(0.1f, 0.7f)), direction.Z * (Depth / 2 + random.Range(0.2f, 0.8f)),
-                random.Range(0.9f, 1.4f), random.Range(0, 360));
+            builder.Put(random.Pick(ruins.Tufts),
+                x: direction.X * (Width / 2 + random.Range(0.1f, 0.7f)), z: direction.Z * (Depth / 2 + random.Range(0.2f, 0.8f)),
+                size: random.Range(0.9f, 1.4f), yaw: random.Range(0, 360));
         }
         return builder.Combined;
     }
@@ -44,8 +64,9 @@ internal sealed record ObstacleRecipe(string Name, float Width, float Depth, boo
     {
         public Ruins Pieces => ruins;
 
-        public Sculpt Combined { get; } = new(1);
+        public Sculpt Combined { get; } = new(detail: 1);
 
+        /// <summary>Adds a piece at a position on the ground, seen from the middle of the ruin. The yaw is in degrees.</summary>
         public Builder Put(Sculpt model, float x, float z, float size = 1, float yaw = 0)
         {
             SceneryGrid.Stamp(Combined, model, x, z, size, yaw);
