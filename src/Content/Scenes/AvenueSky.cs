@@ -23,15 +23,18 @@ internal sealed class AvenueSky(Land land, SceneBrush brush)
         using (var air = VerticalFade(-90, Horizon, land.Sky)) brush.Canvas.DrawPaint(air);
         Rays();
         Clouds((70, 44, 0.52f), (640, 30, 0.6f), (250, 108, 0.26f), (505, 96, 0.3f));
-        brush.Dot(Width / 2, SunY, 200, land.Sky[^1], alpha: 0.6f, blur: 60);
-        brush.Dot(Width / 2, SunY, 78, "#FFFCF0", alpha: 0.97f, blur: 5);
+        brush.Dot(Width / 2, SunY, radius: 200, land.Sky[^1], alpha: 0.6f, blur: 60); // the glow around the sun
+        brush.Dot(Width / 2, SunY, radius: 78, "#FFFCF0", alpha: 0.97f, blur: 5);
         Clouds((30, 178, 0.5f), (705, 190, 0.56f), (205, 206, 0.3f), (548, 214, 0.27f));
-        for (var row = 0; row < Woods.Length; row++) Wood(Horizon - 38 + row * 15, 26 - row * 5, row);
+        for (var row = 0; row < Woods.Length; row++) Wood(y: Horizon - 38 + row * 15, height: 26 - row * 5, row);
+
+        // Haze hides the feet of the woods, and everything below the horizon.
         var transparentHaze = land.Sky[^1].Replace("#", "#00"); // the opacity comes first
         using var haze = VerticalFade(SunY, Horizon + 14, transparentHaze, land.Sky[^1]);
         brush.Canvas.DrawRect(0, SunY, Width, Height, haze);
     }
 
+    /// <summary>Paints rays of the sun, which spread over the upper half of the sky.</summary>
     private void Rays()
     {
         const int count = 13;
@@ -49,6 +52,7 @@ internal sealed class AvenueSky(Land land, SceneBrush brush)
     private void Clouds(params (float X, float Y, float Size)[] clouds) =>
         Sky.Clouds(brush.Canvas, Colours.Hex(land.Clouds[0]), Colours.Hex(land.Clouds[1]), clouds);
 
+    /// <summary>Paints the tops of trees across the whole picture.</summary>
     private void Wood(float y, float height, int row)
     {
         for (var x = -20f; x < Width + 40; x += 17)

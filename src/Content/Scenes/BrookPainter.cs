@@ -95,21 +95,21 @@ internal sealed class BrookPainter(SceneBrush brush)
                     Repeat(z, copyZ => brush.Dot(ToX(side, ShoreDistance(side, copyZ) + distance), copyZ, size, Grass[layer]));
                 }
             }
-            for (var i = 0; i < 1500; i++)
+            for (var i = 0; i < 1500; i++) // blades of grass, most of them near the shore
             {
                 var distance = 0.6f + 16 * MathF.Pow(brush.Random.Range(0, 1), 1.5f);
                 var colour = brush.Random.Pick(Blades);
                 var size = brush.Random.Range(0.09f, 0.2f);
                 Repeat(brush.Random.Range(0, BanksLength), copyZ => brush.Tuft(ToX(side, ShoreDistance(side, copyZ) + distance), copyZ, colour, size));
             }
-            for (var i = 0; i < 230; i++)
+            for (var i = 0; i < 230; i++) // flowers
             {
                 var distance = 0.9f + brush.Random.Range(0, 15);
                 var colour = brush.Random.Pick(Flowers);
                 var size = brush.Random.Range(0.05f, 0.1f);
                 Repeat(brush.Random.Range(0, BanksLength), copyZ => brush.Dot(ToX(side, ShoreDistance(side, copyZ) + distance), copyZ, size, colour));
             }
-            for (var i = 0; i < 200; i++)
+            for (var i = 0; i < 200; i++) // fallen petals
             {
                 var distance = brush.Random.Range(0.2f, 12);
                 var colour = brush.Random.Pick(Petals);
@@ -120,6 +120,7 @@ internal sealed class BrookPainter(SceneBrush brush)
         }
     }
 
+    /// <summary>Fills one side of the picture, from this distance behind the shore outwards. Below 0, the colour begins in the water.</summary>
     private void Bank(int side, float distance, string colour, float alpha)
     {
         using var shape = new SKPathBuilder();
@@ -139,6 +140,7 @@ internal sealed class BrookPainter(SceneBrush brush)
         return Shore + 0.34f * MathF.Sin(angle + side) + 0.2f * MathF.Sin(angle * 3 + side * 2) + 0.06f * MathF.Sin(angle * 8);
     }
 
+    /// <summary>Converts a distance from the middle of the water to a position in the picture. Side is -1 or 1.</summary>
     private static float ToX(int side, float distance) => BanksWidth / 2 + side * distance;
 
     /// <summary>Paints an object, and again at the other end if it crosses an end of the banks. So the banks repeat without a seam.</summary>
@@ -157,10 +159,11 @@ internal sealed class BrookPainter(SceneBrush brush)
                 [SKColor.Parse("#4FB2F2"), SKColor.Parse("#9ADCF6"), SKColor.Parse("#FFF3D2"), SKColor.Parse(Haze)],
                 [0, 0.4f, 0.82f, 1], SKShaderTileMode.Clamp),
         }) brush.Canvas.DrawPaint(air);
-        brush.Dot(500, 190, 150, "#FFF6D0", alpha: 0.8f, blur: 60);
+        brush.Dot(500, 190, radius: 150, "#FFF6D0", alpha: 0.8f, blur: 60); // the light of the sun
         Rainbow(330, 330, radius: 262);
-        foreach (var (x, radiusX, radiusY, colour) in new[] { (250f, 150f, 52f, "#C3E4E6"), (430f, 170f, 40f, "#CFEADF"), (330f, 120f, 26f, "#BFE5CB") })
-            brush.Oval(x, 258, radiusX, radiusY, colour, alpha: 0.9f, blur: 1.5f);
+        Hill(250, radiusX: 150, radiusY: 52, "#C3E4E6");
+        Hill(430, radiusX: 170, radiusY: 40, "#CFEADF");
+        Hill(330, radiusX: 120, radiusY: 26, "#BFE5CB");
 
         // Wide windows show more of the lower part of the picture, which is only haze.
         var haze = SKColor.Parse(Haze);
@@ -172,8 +175,11 @@ internal sealed class BrookPainter(SceneBrush brush)
         (float X, float Y, float Size)[] clouds =
             [(120, 120, 1), (420, 70, 0.7f), (640, 140, 1.1f), (280, 190, 0.6f), (20, 210, 0.7f), (560, 215, 0.5f)];
         foreach (var (x, y, size) in clouds) Cloud(x, y, size);
+
+        void Hill(float x, float radiusX, float radiusY, string colour) => brush.Oval(x, 258, radiusX, radiusY, colour, alpha: 0.9f, blur: 1.5f);
     }
 
+    /// <summary>Paints one stripe inside the other, from the outermost radius inwards.</summary>
     private void Rainbow(float x, float y, float radius)
     {
         foreach (var colour in new[] { "#FF8FA3", "#FFC07A", "#FFF08A", "#A6EE9A", "#8AD0FF", "#C3A6FF" })
@@ -191,7 +197,7 @@ internal sealed class BrookPainter(SceneBrush brush)
         brush.Canvas.Save();
         brush.Canvas.Translate(x, y);
         brush.Canvas.Scale(size);
-        brush.Canvas.ClipRect(new SKRect(-200, -200, 200, 16), antialias: true);
+        brush.Canvas.ClipRect(new SKRect(-200, -200, 200, 16), antialias: true); // its lower side is flat
         foreach (var puff in puffs) brush.Dot(puff.X, puff.Y, puff.Radius, "#CFE9F8", alpha: 0.95f);
         foreach (var puff in puffs) brush.Dot(puff.X - 4, puff.Y - 7, puff.Radius * 0.88f, "#FFFFFF", alpha: 0.95f);
         brush.Canvas.Restore();

@@ -20,6 +20,7 @@ internal sealed class EdgePainter(Land land, SceneBrush brush)
     public static byte[] PaintRound(Land land) =>
         SceneBrush.Paint(Rotunda.OuterRadius * 2, Rotunda.OuterRadius * 2, pixelsPerUnit: 68, seed: 6, brush => new EdgePainter(land, brush).Round());
 
+    /// <summary>Paints grass or snow that is widest at the wall and ends in waves, with the shade of the wall on it.</summary>
     private void Strip()
     {
         for (var layer = 0; layer < land.Growth.Length; layer++)
@@ -72,7 +73,8 @@ internal sealed class EdgePainter(Land land, SceneBrush brush)
             var z = brush.Random.Range(0, 4);
             var colour = brush.Random.Pick(land.Blades);
             var size = brush.Random.Range(0.06f, 0.14f);
-            for (var k = 0; k < 9; k++) brush.Tuft(x + (k % 3 - 1) * 4, z + (k / 3 - 1) * 4, colour, size);
+            for (var copy = 0; copy < 9; copy++) // also beyond the edges, so that the picture repeats without a seam
+                brush.Tuft(x + (copy % 3 - 1) * 4, z + (copy / 3 - 1) * 4, colour, size);
         }
     }
 
@@ -80,9 +82,10 @@ internal sealed class EdgePainter(Land land, SceneBrush brush)
     {
         const float middle = Rotunda.OuterRadius;
         var canvas = brush.Canvas;
-        brush.Dot(middle, middle, middle, land.Growth[0]);
+        brush.Dot(middle, middle, radius: middle, land.Growth[0]);
         for (var i = 0; i < 5000; i++) Scatter(Rotunda.Radius, middle - 0.3f, Tuft);
 
+        // The floor: four squares, cut to a circle.
         canvas.Save();
         using (var builder = new SKPathBuilder())
         {
@@ -100,6 +103,7 @@ internal sealed class EdgePainter(Land land, SceneBrush brush)
         }
         canvas.Restore();
 
+        // Grass over the edge of the floor.
         for (var layer = 0; layer < land.Growth.Length; layer++)
         {
             var innerRadius = Rotunda.Radius - 0.75f + layer * 0.22f;

@@ -2,56 +2,74 @@ using SkiaSharp;
 
 namespace Content;
 
-/// <summary>Paints the emblem of the five elements in the middle of an arena. Its colours are close to those of the floor.</summary>
-internal static class EmblemPainter
+/// <summary>
+/// Paints the emblem in the middle of an arena: two rings of stones around a flower, with a petal for each of the five elements. Its colours are close to those
+/// of the floor.
+/// </summary>
+internal sealed class EmblemPainter(Land land, SceneBrush brush)
 {
-    private static readonly string[] Elements = ["#A9786B", "#7EAABF", "#ACA979", "#877CAF", "#76AE9A"];
+    /// <summary>Width and height of the picture, in units.</summary>
+    private const float Side = 6;
 
-    public static byte[] Paint(Land land) => SceneBrush.Paint(width: 6, height: 6, pixelsPerUnit: 128, seed: 5, brush => Paint(land, brush));
+    /// <summary>A muted colour for each element.</summary>
+    private static readonly string[] Petals = ["#A9786B", "#7EAABF", "#ACA979", "#877CAF", "#76AE9A"];
 
-    private static void Paint(Land land, SceneBrush brush)
+    public static byte[] Paint(Land land) => SceneBrush.Paint(Side, Side, pixelsPerUnit: 128, seed: 5, brush => new EmblemPainter(land, brush).Paint());
+
+    private void Paint()
     {
-        var canvas = brush.Canvas;
-        canvas.Translate(3, 3);
-        brush.Dot(0, 0, 2.95f, land.Mortar);
+        brush.Canvas.Translate(Side / 2, Side / 2);
+        brush.Dot(0, 0, radius: 2.95f, land.Mortar);
+        Ring(innerRadius: 2.30f, outerRadius: 2.88f, stones: 20);
+        Ring(innerRadius: 1.30f, outerRadius: 2.24f, stones: 10);
+        brush.Dot(0, 0, radius: 1.24f, land.Stones[2]);
+        Flower();
+        brush.Dot(0, 0, radius: 0.27f, land.Mortar);
+        brush.Dot(0, 0, radius: 0.21f, land.Lit);
+    }
+
+    private void Ring(float innerRadius, float outerRadius, int stones)
+    {
         using var roundCorners = SKPathEffect.CreateCorner(0.1f);
-        foreach (var (innerRadius, outerRadius, count) in new[] { (2.30f, 2.88f, 20), (1.30f, 2.24f, 10) })
+        var steps = Enumerable.Range(0, 7).Select(i => i / 6f).ToArray();
+        for (var i = 0; i < stones; i++)
         {
-            for (var i = 0; i < count; i++)
+            var outerEdge = steps.Select(part => PointAt(part, outerRadius));
+            var innerEdge = steps.Select(part => PointAt(1 - part, innerRadius));
+            using var stone = SceneBrush.MakePolygon([.. outerEdge, .. innerEdge]);
+            using var paint = SceneBrush.MakePaint(brush.Random.Pick(land.Stones));
+            paint.PathEffect = roundCorners;
+            brush.Canvas.DrawPath(stone, paint);
+            using var light = SceneBrush.MakePaint(land.Lit, alpha: 0.25f);
+            brush.Canvas.DrawPath(stone, light);
+
+            // From one end of the stone (0) to the other (1). Between two stones is a gap.
+            SKPoint PointAt(float part, float radius)
             {
-                SKPoint At(float part, float radius)
-                {
-                    var (sin, cos) = MathF.SinCos((i + 0.03f + 0.94f * part) * MathF.Tau / count);
-                    return new SKPoint(sin * radius, cos * radius);
-                }
-                var steps = Enumerable.Range(0, 7).Select(k => k / 6f).ToArray();
-                using var stone = SceneBrush.MakePolygon([.. steps.Select(part => At(part, outerRadius)), .. steps.Select(part => At(1 - part, innerRadius))]);
-                using var paint = SceneBrush.MakePaint(brush.Random.Pick(land.Stones));
-                paint.PathEffect = roundCorners;
-                canvas.DrawPath(stone, paint);
-                using var light = SceneBrush.MakePaint(land.Lit, alpha: 0.25f);
-                canvas.DrawPath(stone, light);
+                var (sin, cos) = MathF.SinCos((i + 0.03f + 0.94f * part) * MathF.Tau / stones);
+                return new SKPoint(sin * radius, cos * radius);
             }
         }
-        brush.Dot(0, 0, 1.24f, land.Stones[2]);
-        using var leaf = new SKPathBuilder();
-        leaf.MoveTo(0, -0.22f);
-        leaf.CubicTo(0.62f, -0.75f, 0.42f, -1.25f, 0, -1.98f);
-        leaf.CubicTo(-0.42f, -1.25f, -0.62f, -0.75f, 0, -0.22f);
-        using var petal = leaf.Detach();
-        foreach (var colour in Elements)
+    }
+
+    private void Flower()
+    {
+        using var outline = new SKPathBuilder();
+        outline.MoveTo(0, -0.22f);
+        outline.CubicTo(0.62f, -0.75f, 0.42f, -1.25f, 0, -1.98f);
+        outline.CubicTo(-0.42f, -1.25f, -0.62f, -0.75f, 0, -0.22f);
+        using var petal = outline.Detach();
+        foreach (var colour in Petals)
         {
             using var rim = SceneBrush.MakePaint(land.Mortar);
             using var fill = SceneBrush.MakePaint(colour, alpha: 0.55f);
-            canvas.DrawPath(petal, rim);
-            canvas.Save();
-            canvas.Scale(0.86f, 0.9f);
-            canvas.Translate(0, -0.08f);
-            canvas.DrawPath(petal, fill);
-            canvas.Restore();
-            canvas.RotateDegrees(72);
+            brush.Canvas.DrawPath(petal, rim);
+            brush.Canvas.Save();
+            brush.Canvas.Scale(0.86f, 0.9f);
+            brush.Canvas.Translate(0, -0.08f);
+            brush.Canvas.DrawPath(petal, fill);
+            brush.Canvas.Restore();
+            brush.Canvas.RotateDegrees(360f / Petals.Length);
         }
-        brush.Dot(0, 0, 0.27f, land.Mortar);
-        brush.Dot(0, 0, 0.21f, land.Lit);
     }
 }

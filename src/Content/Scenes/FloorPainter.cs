@@ -34,6 +34,8 @@ internal sealed class FloorPainter(Land land, SceneBrush brush)
     public void Floor()
     {
         using (var mortar = SceneBrush.MakePaint(land.Mortar)) brush.Canvas.DrawRect(0, 0, Side, Side, mortar);
+
+        // Rows of stones with random sizes. The last row, and the last stone of a row, fill what is left.
         for (var z = 0f; z < Side - 0.01f;)
         {
             var depth = Side - z < 1.6f ? Side - z : brush.Random.Range(0.78f, 1.12f);
@@ -47,11 +49,13 @@ internal sealed class FloorPainter(Land land, SceneBrush brush)
             }
             z += depth;
         }
+
         foreach (var (x, z, radius) in Patches) Patch(x, z, radius * land.Spread);
         Moss();
         for (var i = 0; i < 130; i++) Petal(brush.Random.Range(0, Side), brush.Random.Range(0, Side));
     }
 
+    /// <summary>Paints a stone with a light upper left edge and a dark lower right one. Every fourth has a crack.</summary>
     private void Stone(float x, float z, float width, float depth)
     {
         const float gap = 0.03f, maxShift = 0.035f;
@@ -95,6 +99,7 @@ internal sealed class FloorPainter(Land land, SceneBrush brush)
         }
     }
 
+    /// <summary>A crooked line that starts at the upper edge of a stone.</summary>
     private SKPath Crack(float width, float depth)
     {
         using var line = new SKPathBuilder();
@@ -119,6 +124,8 @@ internal sealed class FloorPainter(Land land, SceneBrush brush)
                 Repeat(x + cos * distance * 1.15f, z + sin * distance * 0.85f, 1, (copyX, copyZ) => brush.Dot(copyX, copyZ, size, land.Growth[layer]));
             }
         }
+
+        // Blades of grass, also a little beyond the rim.
         for (var i = 0; i < 70 * radius; i++)
         {
             var (sin, cos) = MathF.SinCos(brush.Random.Range(0, MathF.Tau));

@@ -16,10 +16,14 @@ internal sealed class SkyPainter(Land land, SceneBrush brush)
             Shader = SKShader.CreateLinearGradient(new(0, 60), new(0, 620), [.. land.Sky.Select(SKColor.Parse)], [0, 0.12f, 0.34f, 0.62f, 1],
                 SKShaderTileMode.Clamp),
         }) brush.Canvas.DrawPaint(haze);
-        for (var row = 0; row < 9; row++) Bank(120 + row * 40, 12 + row * 4.4f, row < 3 ? land.Clouds[0] : land.Clouds[1], 0.5f - row * 0.045f);
+
+        // Nine rows of clouds. Those farther below are larger and more transparent.
+        for (var row = 0; row < 9; row++)
+            CloudRow(y: 120 + row * 40, size: 12 + row * 4.4f, row < 3 ? land.Clouds[0] : land.Clouds[1], alpha: 0.5f - row * 0.045f);
         Island(118, 128, size: 0.95f);
         Island(330, 96, size: 0.5f);
         Island(618, 116, size: 0.8f);
+
         // Far below, wide sheets of mist.
         for (var i = 0; i < 16; i++)
         {
@@ -28,19 +32,21 @@ internal sealed class SkyPainter(Land land, SceneBrush brush)
         }
     }
 
-    private void Bank(float y, float size, string colour, float alpha)
+    /// <summary>Paints four clouds at random positions. Each has seven puffs, the largest in the middle.</summary>
+    private void CloudRow(float y, float size, string colour, float alpha)
     {
         for (var i = 0; i < 4; i++)
         {
             var x = brush.Random.Range(-40, Width + 40);
-            for (var k = 0; k < 7; k++)
+            for (var puff = -3; puff <= 3; puff++)
             {
-                var radiusY = size * (1 - MathF.Abs(k - 3) * 0.2f) * 0.62f;
-                brush.Oval(x + (k - 3) * size * 1.1f, y + brush.Random.Range(-3, 3), size * brush.Random.Range(0.9f, 1.5f), radiusY, colour, alpha);
+                var radiusY = size * (1 - MathF.Abs(puff) * 0.2f) * 0.62f;
+                brush.Oval(x + puff * size * 1.1f, y + brush.Random.Range(-3, 3), size * brush.Random.Range(0.9f, 1.5f), radiusY, colour, alpha);
             }
         }
     }
 
+    /// <summary>Paints a floating rock with grass and three trees on top.</summary>
     private void Island(float x, float y, float size)
     {
         var canvas = brush.Canvas;
@@ -55,8 +61,9 @@ internal sealed class SkyPainter(Land land, SceneBrush brush)
         using var stone = SceneBrush.MakePaint(Between(land.Sky[3], land.Stones[0]));
         canvas.DrawPath(path, stone);
         brush.Oval(0, 0, 27, 7, Between(land.Sky[2], land.Growth[2]));
-        foreach (var (tx, ty, radius) in new[] { (-11f, -9f, 9f), (2f, -13f, 11f), (13f, -7f, 8f) })
-            brush.Dot(tx, ty, radius, tx > 0 ? Between(land.Sky[2], land.Growth[2]) : Between(land.Sky[1], land.Fallen[1]));
+        brush.Dot(-11, -9, radius: 9, Between(land.Sky[1], land.Fallen[1])); // a tree in blossom, and two green ones
+        brush.Dot(2, -13, radius: 11, Between(land.Sky[2], land.Growth[2]));
+        brush.Dot(13, -7, radius: 8, Between(land.Sky[2], land.Growth[2]));
         canvas.Restore();
     }
 

@@ -33,25 +33,35 @@ internal sealed class Terrace(Ruins ruins)
         return grid;
     }
 
+    /// <summary>Places the stones of the wall, its pillars and fires, and tufts of grass in front of it.</summary>
     private void Wall(int side)
     {
         for (var offset = -HalfSide; offset < HalfSide - 0.5f; offset += 0.98f)
-            Put(random.Pick(ruins.Blocks), side, offset, HalfSide + 0.1f + random.Range(-0.07f, 0.07f), random.Range(0.94f, 1.06f), random.Range(-6, 6));
-        for (var offset = -HalfSide; offset < HalfSide; offset += 8) Put(ruins.Pillar, side, offset, HalfSide - 0.1f);
-        foreach (var offset in Fires) Put(ruins.Brazier, side, offset, HalfSide - 0.45f);
+        {
+            Put(random.Pick(ruins.Blocks), side, offset, distance: HalfSide + 0.1f + random.Range(-0.07f, 0.07f), size: random.Range(0.94f, 1.06f),
+                yaw: random.Range(-6, 6));
+        }
+        for (var offset = -HalfSide; offset < HalfSide; offset += 8) Put(ruins.Pillar, side, offset, distance: HalfSide - 0.1f);
+        foreach (var offset in Fires) Put(ruins.Brazier, side, offset, distance: HalfSide - 0.45f);
         for (var offset = -HalfSide + 0.8f; offset < HalfSide - 0.8f; offset += 1.25f)
-            Plant(ruins.Tufts, side, offset + random.Range(-0.2f, 0.2f), HalfSide - random.Range(0.6f, 1.5f), random.Range(0.8f, 1.3f));
+            Plant(ruins.Tufts, side, offset + random.Range(-0.2f, 0.2f), distance: HalfSide - random.Range(0.6f, 1.5f), size: random.Range(0.8f, 1.3f));
     }
 
     /// <summary>Plants bushes next to the wall and trees behind them: on the side of the camera, trees at the wall would hide units in front of it.</summary>
     private void Wood(int side)
     {
         for (var offset = -HalfSide - 1; offset < HalfSide + 1; offset += 2.3f)
-            Put(ruins.Bush, side, offset + random.Range(-0.5f, 0.5f), HalfSide + random.Range(1, 1.4f), random.Range(0.6f, 0.8f), random.Range(0, 360));
+        {
+            Put(ruins.Bush, side, offset + random.Range(-0.5f, 0.5f), distance: HalfSide + random.Range(1, 1.4f), size: random.Range(0.6f, 0.8f),
+                yaw: random.Range(0, 360));
+        }
         for (var offset = -HalfSide - 3; offset < HalfSide + 2; offset += 1.75f)
-            Plant(ruins.Trees, side, offset + random.Range(-0.4f, 0.4f), HalfSide + random.Range(2.3f, 3.3f), random.Range(1.1f, 1.4f));
+            Plant(ruins.Trees, side, offset + random.Range(-0.4f, 0.4f), distance: HalfSide + random.Range(2.3f, 3.3f), size: random.Range(1.1f, 1.4f));
         for (var offset = -OuterHalfSide; offset < OuterHalfSide; offset += 1)
-            Put(ruins.Cushion, side, offset, OuterHalfSide + random.Range(-0.2f, 0.2f), random.Range(0.8f, 1.3f), random.Range(0, 360));
+        {
+            Put(ruins.Cushion, side, offset, distance: OuterHalfSide + random.Range(-0.2f, 0.2f), size: random.Range(0.8f, 1.3f),
+                yaw: random.Range(0, 360));
+        }
     }
 
     /// <summary>Places tufts of grass where the floor's picture shows grass.</summary>
@@ -66,7 +76,8 @@ internal sealed class Terrace(Ruins ruins)
                 for (var i = 0; i < 4; i++)
                 {
                     var direction = Compass.Direction(random.Range(0, 360)) * (radius * random.Range(0.3f, 1));
-                    grid.Put(random.Pick(ruins.Tufts), left + x + direction.X, top - z + direction.Z * 0.8f, random.Range(0.8f, 1.3f), random.Range(0, 360));
+                    grid.Put(random.Pick(ruins.Tufts), left + x + direction.X, top - z + direction.Z * 0.8f, size: random.Range(0.8f, 1.3f),
+                        yaw: random.Range(0, 360));
                 }
             }
         }
@@ -76,6 +87,7 @@ internal sealed class Terrace(Ruins ruins)
     private void Plant(Sculpt[] kinds, int side, float offset, float distance, float size) =>
         Put(random.Pick(kinds), side, offset, distance, size, random.Range(0, 360));
 
+    /// <summary>Places a piece along one side. The offset counts from the middle of this side, and the distance from the middle of the terrace.</summary>
     private void Put(Sculpt model, int side, float offset, float distance, float size = 1, float yaw = 0)
     {
         var (x, z, sideYaw) = PositionAlong(side, offset, distance);
