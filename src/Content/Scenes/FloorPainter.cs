@@ -55,7 +55,7 @@ internal sealed class FloorPainter(Land land, SceneBrush brush)
         for (var i = 0; i < 130; i++) Petal(brush.Random.Range(0, Side), brush.Random.Range(0, Side));
     }
 
-    /// <summary>Paints a stone with a light upper left edge and a dark lower right one. Every fourth has a crack.</summary>
+    /// <summary>Paints a stone with a light upper left edge and a dark lower right one. About one in four has a crack.</summary>
     private void Stone(float x, float z, float width, float depth)
     {
         const float gap = 0.03f, maxShift = 0.035f;

@@ -23,9 +23,9 @@ public static class CampRecipe
     /// <summary>Two walls of cloth over a ridge pole. It is open in front, with a white seam around the opening, and dark inside.</summary>
     private static void Tent(Sculpt s)
     {
-        // A wall, from the ridge (v = 0) to the ground (v = 1), and from the back (u = -1) to the front (u = 1).
+        // The left wall, from the ridge (v = 0) to the ground (v = 1), and from the back (u = -1) to the front (u = 1).
         s.Use(Paint.Fade(top: "#6FD0E8", bottom: "#2F7FC0")).BothSides(() => s.Cloth((u, v) =>
-            new(0.02f + 0.98f * v, 1.55f - 1.5f * v + 0.10f * MathF.Sin(v * 3.1f), -0.55f + u * 0.75f * (1 - 0.1f * v)),
+            Left(0.02f + 0.98f * v).Up(1.55f - 1.5f * v + 0.10f * MathF.Sin(v * 3.1f)).Back(0.55f).Ahead(u * 0.75f * (1 - 0.1f * v)),
             halfThickness: 0.05f, columns: 6, rows: 6));
         s.Use(Cream).BothSides(() => s.Tube([
             (Up(1.58f).Ahead(0.22f), radius: 0.055f),

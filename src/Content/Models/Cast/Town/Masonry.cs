@@ -125,7 +125,7 @@ public static class Masonry
         float RadiusAt(float part) => radius * (1 - part) * (1 - 0.28f * MathF.Sin(part * MathF.PI)) + 0.01f;
     }
 
-    /// <summary>Adds a window with a frame, a crossbar and warm light.</summary>
+    /// <summary>Adds a window with a frame, a cross of thin bars, and warm light.</summary>
     /// <param name="yaw">The direction that it faces, in degrees: 0 is ahead, 90 to the left.</param>
     public static Sculpt Window(this Sculpt s, Vector3 position, float size, float yaw = 0, bool isRound = false, Paint? frame = null)
     {

@@ -78,7 +78,7 @@ public static class PlantRecipes
     }
 
     /// <summary>A thick stem, and a round cap with seven light spots.</summary>
-    /// <param name="size">Its height, in units.</param>
+    /// <param name="size">Scale; with 1 it is 1.4 units high.</param>
     /// <param name="lean">Distance by which its top is farther to the left than its foot, for a mushroom of size 1.</param>
     private static void Mushroom(Sculpt s, Paint capPaint, Vector3 foot, float size, float lean)
     {

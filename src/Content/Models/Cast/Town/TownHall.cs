@@ -2,7 +2,7 @@ using static Content.Masonry;
 
 namespace Content;
 
-/// <summary>The town hall: a castle with a slender tower at each corner, and a taller one in the middle that bears a red flag.</summary>
+/// <summary>The town hall: a castle with a tower at each corner, and a taller one in the middle that bears a red flag.</summary>
 public static class TownHallRecipe
 {
     public static Sculpt Build(float detail)

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>The trees of arenas and maps. A leafy tree is 1.9 units high, the palm 2.4.</summary>
+/// <summary>The trees of arenas and maps. They are 2.1 units high, the palm 2.4.</summary>
 public static class TreeRecipes
 {
     private static readonly Paint Bark = Paint.Fade(top: "#A86E48", bottom: "#7A4A38");
