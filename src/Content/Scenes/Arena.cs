@@ -49,7 +49,7 @@ internal sealed class Arena
     private static Arena AddTerrace(Arena arena)
     {
         const float side = Terrace.HalfSide * 2;
-        arena.Ground("floor", default, side, side, FloorPainter.Side, FloorPainter.Side, order: -305);
+        arena.Ground("floor", default, side, side, tileWidth: FloorPainter.Side, tileDepth: FloorPainter.Side, order: -305);
         arena.File.Solid("Ground", "ground", new Vector3(0, -1, 0), new Vector3(side, 2, side), walkable: true);
         for (var i = 0; i < 4; i++) arena.AddSide(i);
         arena.Sunbeams(count: 28, reach: 21);
@@ -59,14 +59,14 @@ internal sealed class Arena
     public static Arena InRotunda(Land land, IEnumerable<string> scenery)
     {
         var arena = new Arena(land, coveredHalfSide: 0, scenery, seed: 0);
-        const float side = Rotunda.Radius * 2 + 1;
-        arena.Ground("round", default, Rotunda.OuterRadius * 2, Rotunda.OuterRadius * 2, Rotunda.OuterRadius * 2, Rotunda.OuterRadius * 2, order: -305);
+        const float side = Rotunda.Radius * 2 + 1, outerSide = Rotunda.OuterRadius * 2;
+        arena.Ground("round", default, outerSide, outerSide, tileWidth: outerSide, tileDepth: outerSide, order: -305);
         arena.File.Solid("Ground", "ground", new Vector3(0, -1, 0), new Vector3(side, 2, side), walkable: true);
         for (var yaw = 0f; yaw < 360; yaw += Rotunda.FireStep)
         {
             arena.Fire(Compass.Direction(yaw) * Rotunda.Radius);
             foreach (var wallYaw in new[] { yaw, yaw + Rotunda.FireStep / 2 })
-                arena.WallCollider(Compass.Direction(wallYaw) * (Rotunda.Radius - 0.2f + WallWidth / 2), 6, wallYaw);
+                arena.WallCollider(Compass.Direction(wallYaw) * (Rotunda.Radius - 0.2f + WallWidth / 2), width: 6, wallYaw);
         }
         arena.Sunbeams(count: 8, reach: 7);
         return arena;
@@ -82,7 +82,7 @@ internal sealed class Arena
     /// <summary>Adds positions that the game finds by their tag, and keeps them free of obstacles.</summary>
     public Arena Tagged(string tag, params ReadOnlySpan<(float X, float Z, float Yaw)> positions)
     {
-        foreach (var (x, z, _) in positions) KeepFree(x, z, 2);
+        foreach (var (x, z, _) in positions) KeepFree(x, z, radius: 2);
         File.Tagged(tag, positions);
         return this;
     }
@@ -100,8 +100,8 @@ internal sealed class Arena
         {
             var yaw = i * 60 + 30;
             var position = Compass.Direction(yaw) * 7.4f;
-            if (IsTaken(position, 1)) continue;
-            KeepFree(position.X, position.Z, 5);
+            if (IsTaken(position, width: 1)) continue;
+            KeepFree(position.X, position.Z, radius: 5);
             Ruin(ObstacleRecipe.Kinds[i % 2], position, yaw);
         }
         return this;
@@ -123,7 +123,7 @@ internal sealed class Arena
 
     public Arena PlaceLandmark(Landmark kind, Vector3 position, float yaw)
     {
-        KeepFree(position.X, position.Z, 2.5f + kind.Width / 2);
+        KeepFree(position.X, position.Z, radius: 2.5f + kind.Width / 2);
         Overgrow(position, new Vector2(kind.Width), yaw);
         File.Use(kind.Model, position, yaw);
         RoundCollider("Landmark", position, kind.Width);
@@ -140,7 +140,7 @@ internal sealed class Arena
             var position = new Vector2(random.Range(-reach, reach), random.Range(-reach, reach));
             var obstacle = ObstacleRecipe.Kinds[count % ObstacleRecipe.Kinds.Length];
             if (IsTaken(new Vector3(position.X, 0, position.Y), obstacle.Width)) continue;
-            KeepFree(position.X, position.Y, 5.2f - tries * 0.001f); // the more tries were needed, the closer together ruins may stand
+            KeepFree(position.X, position.Y, radius: 5.2f - tries * 0.001f); // the more tries were needed, the closer together ruins may stand
             count--;
             Ruin(obstacle, new Vector3(position.X, 0, position.Y), MathF.Floor(random.Range(0, 8)) * 45);
         }
@@ -156,7 +156,7 @@ internal sealed class Arena
         File.Use(land.Model(obstacle.Name), position, yaw);
         if (obstacle.IsRound) RoundCollider("Obstacle", position, obstacle.Width);
         else File.Solid("Obstacle", "obstacle", position with { Y = 1 }, new Vector3(obstacle.Width, 2, obstacle.Depth), yaw);
-        if (obstacle.Burns) Fire(position, 3);
+        if (obstacle.Burns) Fire(position, light: 3);
     }
 
     /// <summary>Adds a capsule, around which units slide. Its lower half is below the ground, because its ends are hemispheres.</summary>
@@ -166,26 +166,31 @@ internal sealed class Arena
     /// <summary>Adds the grass or snow around an object on the ground, and its shadow.</summary>
     private void Overgrow(Vector3 position, Vector2 shade, float yaw)
     {
-        Ground("growth", position, FloorPainter.GrowthWidth, FloorPainter.GrowthDepth, FloorPainter.GrowthWidth, FloorPainter.GrowthDepth, order: -303, yaw);
+        const float width = FloorPainter.GrowthWidth, depth = FloorPainter.GrowthDepth;
+        Ground("growth", position, width, depth, tileWidth: width, tileDepth: depth, order: -303, yaw);
         File.Mark("Shade", new Vector2(position.X, position.Z), shade, yaw, new("shape", "shadow"), new("colour", "#1A23428C"), new("sorting-order", -200));
     }
 
     /// <summary>Adds what is along one side of a terrace: plants, the ground outside, an invisible wall, and the light of the fires.</summary>
     private void AddSide(int side)
     {
+        var yaw = Terrace.PositionAlong(side, offset: 0, distance: 0).Yaw;
+
         const float stripWidth = EdgePainter.StripWidth - 0.06f; // a little narrower than its picture, which would otherwise start to repeat at the edge
-        var (x, z, yaw) = Terrace.PositionAlong(side, 0, Terrace.HalfSide - stripWidth / 2);
-        Ground("strip", new Vector3(x, 0, z), Terrace.HalfSide * 2, stripWidth, FloorPainter.Side, EdgePainter.StripWidth, order: -302, yaw);
+        Ground("strip", PositionAt(Terrace.HalfSide - stripWidth / 2), Terrace.HalfSide * 2, stripWidth,
+            tileWidth: FloorPainter.Side, tileDepth: EdgePainter.StripWidth, order: -302, yaw);
+
         // This ground lies only beside the floor. Below the floor it would be hidden, but take as long to draw.
         const float wildsWidth = Terrace.OuterHalfSide - Terrace.HalfSide;
-        (x, z, _) = Terrace.PositionAlong(side, 0, Terrace.HalfSide + wildsWidth / 2);
-        Ground("wilds", new Vector3(x, 0, z), Terrace.OuterHalfSide * 2, wildsWidth, tileWidth: 4, tileDepth: 4, order: -310, yaw);
-        (x, z, _) = Terrace.PositionAlong(side, 0, Terrace.HalfSide - 0.6f + WallWidth / 2);
-        WallCollider(new Vector3(x, 0, z), Terrace.HalfSide * 2 + 2 * WallWidth, yaw);
-        foreach (var offset in Terrace.Fires)
+        Ground("wilds", PositionAt(Terrace.HalfSide + wildsWidth / 2), Terrace.OuterHalfSide * 2, wildsWidth, tileWidth: 4, tileDepth: 4, order: -310, yaw);
+
+        WallCollider(PositionAt(Terrace.HalfSide - 0.6f + WallWidth / 2), Terrace.HalfSide * 2 + 2 * WallWidth, yaw);
+        foreach (var offset in Terrace.Fires) Fire(PositionAt(Terrace.HalfSide - 0.45f, offset));
+
+        Vector3 PositionAt(float distance, float offset = 0)
         {
-            (x, z, _) = Terrace.PositionAlong(side, offset, Terrace.HalfSide - 0.45f);
-            Fire(new Vector3(x, 0, z));
+            var (x, z, _) = Terrace.PositionAlong(side, offset, distance);
+            return new(x, 0, z);
         }
     }
 
@@ -203,12 +208,15 @@ internal sealed class Arena
         for (var i = 0; i < count; i++)
         {
             var position = new Vector2(random.Range(-reach, reach), random.Range(-reach, reach));
-            File.Mark("Sunbeam", position, new Vector2(random.Range(0.9f, 1.6f), random.Range(5, 8)), 196,
+            File.Mark("Sunbeam", position, new Vector2(random.Range(0.9f, 1.6f), random.Range(5, 8)), yaw: 196,
                 new("shape", "glow"), new("additive", "true"), new("colour", beamColour), new("sorting-order", -250));
         }
     }
 
     /// <summary>Adds a picture that lies on the ground. Pictures with a higher order cover those with a lower one.</summary>
+    /// <param name="picture">Which of the land's pictures is shown.</param>
+    /// <param name="width">Width of the ground that it covers. The picture repeats when a tile is smaller.</param>
+    /// <param name="tileWidth">Width of the picture itself, in units.</param>
     private void Ground(string picture, Vector3 position, float width, float depth, float tileWidth, float tileDepth, int order, float yaw = 0) =>
         File.Add($"Ground_{picture}", position, yaw, components: new XElement("Ground",
             new XAttribute("picture", land.Picture(picture)), new XAttribute("size", SceneFile.Text(width, depth)),
