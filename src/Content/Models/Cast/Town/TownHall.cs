@@ -46,7 +46,7 @@ public static class TownHallRecipe
         s.Window(Up(2.35f).Ahead(0.20f), size: 0.26f, isRound: true, frame: Gold);
     }
 
-    /// <summary>The low part in front, with battlements along its front and its left side. The right side is out of view.</summary>
+    /// <summary>The low part in front, with battlements along its front and its left side.</summary>
     private static void EntranceHall(Sculpt s)
     {
         s.Use(Cream).Box(Ahead(0.1f), width: 2.5f, height: 1.0f, depth: 1.5f);

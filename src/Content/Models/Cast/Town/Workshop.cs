@@ -2,7 +2,7 @@ using static Content.Masonry;
 
 namespace Content;
 
-/// <summary>The workshop: a house with two gears on its gable, a wide opening with a counter, crates and a workbench.</summary>
+/// <summary>The workshop: a house with two gears on its gable, a wide opening with warm light, crates and a workbench.</summary>
 public static class WorkshopRecipe
 {
     public static Sculpt Build(float detail)
