@@ -9,7 +9,7 @@ namespace Content;
 /// </summary>
 internal sealed class BuffRules(BattleBook book)
 {
-    private static readonly BulletDefaults Defaults = new(EAttackType.NONE, 10);
+    private static readonly AttackTraits Traits = new(EAttackType.NONE, BreakLevels.Normal);
 
     /// <summary>
     /// Functions that make the rules of a buff, by buff id. Each gets the value of the buff's card at that level, or the level itself when the buff belongs to
@@ -49,12 +49,13 @@ internal sealed class BuffRules(BattleBook book)
     private void WriteElements()
     {
         rules[(int)EElementType.FIRE] = cards => [Sometimes(7 + 2 * cards, Give(BuffIds.Burning, EBuffOwnerType.GIVE))];
-        var ice = AddBullet((int)EElementType.ICE, Strike.Pool("ice", 2, 1).Harmless().Gives(BuffIds.Slow).Gives(BuffIds.Frozen, 100));
+        var ice = AddBullet((int)EElementType.ICE, Strike.Pool("ice", radius: 2, seconds: 1).Harmless().Gives(BuffIds.Slow).Gives(BuffIds.Frozen, 100));
         rules[(int)EElementType.ICE] = cards => [Sometimes(6 + cards, Send(ice, EBuffOwnerType.GIVE))];
         rules[(int)EElementType.LIGHTNING] = cards =>
             [Sometimes(4 + 2 * cards, Give(BuffIds.Lightning)), Sometimes(2 + cards, Give(BuffIds.Dizzy, EBuffOwnerType.GIVE))];
         rules[(int)EElementType.POISON] = cards => [Sometimes(12 + 2 * cards, Give(BuffIds.Poisoned, EBuffOwnerType.GIVE))];
-        var gust = AddBullet((int)EElementType.WIND, Strike.Sweep("wind", 2.5f, 180, "ring").Sounds("wind").Harmless().Pushes(1.5f).Gives(BuffIds.Slow));
+        var gust = AddBullet(
+            (int)EElementType.WIND, Strike.Sweep("wind", radius: 2.5f, angle: 180, "ring").Sounds("wind").Harmless().Pushes(1.5f).Gives(BuffIds.Slow));
         rules[(int)EElementType.WIND] = cards => [Sometimes(1 + 3 * cards, Send(gust, EBuffOwnerType.GIVE))];
 
         static LogicGroup Sometimes(int chance, params ReadOnlySpan<BuffPart> parts) =>
@@ -99,11 +100,13 @@ internal sealed class BuffRules(BattleBook book)
         ];
 
         // Ice.
-        rules[CardIds.Brittle] = rules[CardIds.ColdBones] = _ => [On(new BuffAfterGiveDamageTrigger(), WithNormalAttack, Chance(6), Give(BuffIds.Frozen, EBuffOwnerType.GIVE))];
+        rules[CardIds.Brittle] = rules[CardIds.ColdBones] = _ =>
+            [On(new BuffAfterGiveDamageTrigger(), WithNormalAttack, Chance(6), Give(BuffIds.Frozen, EBuffOwnerType.GIVE))];
         rules[CardIds.ColdShoulder] = chance => [On(new BuffAfterTakeDamageTrigger(), Chance(chance), Give(BuffIds.Frozen, EBuffOwnerType.ATTACKER))];
         var frost = AddBullet(CardIds.FrozenSteps, Strike.Ring("ice", 3).Hurts(1500).Gives(BuffIds.Slow));
         rules[CardIds.FrozenSteps] = chance => [On(new BuffSprintTrigger(), Chance(chance), Send(frost))];
-        rules[CardIds.CoatOfIce] = _ => [On(new BuffChangeLevelTrigger(), Give(BuffIds.ThinShield)), On(new BuffAddShieldTrigger(), RaiseEvent(HeroActions.ShieldEvent))];
+        rules[CardIds.CoatOfIce] = _ =>
+            [On(new BuffChangeLevelTrigger(), Give(BuffIds.ThinShield)), On(new BuffAddShieldTrigger(), RaiseEvent(HeroActions.ShieldEvent))];
 
         // Lightning.
         rules[CardIds.SkyCall] = chance => [On(new BuffAfterGiveDamageCriticalTrigger(), Chance(chance), Give(BuffIds.Lightning))];
@@ -153,7 +156,7 @@ internal sealed class BuffRules(BattleBook book)
             [On(new BuffAfterGiveDamageTrigger(), Chance(chance), Give(BuffIds.FinishingBlow, EBuffOwnerType.GIVE))];
     }
 
-    private int AddBullet(int buff, Strike strike) => book.Add(strike, 2_000_000 + buff * 100, Defaults);
+    private int AddBullet(int buff, Strike strike) => book.Add(strike, firstId: 2_000_001 + buff * 100, Traits);
 
     private static LogicGroup On(BuffTrigger trigger, params ReadOnlySpan<BuffPart> parts)
     {

@@ -21,15 +21,16 @@ internal sealed class HeroActions(BattleBook book)
         // Heroes without a model are left out here, and reported by the checks.
         var heroes = Heroes.All.Where(hero => Roster.Has(book.UnitOf(hero).ModelAsset)).ToArray();
 
-        // The first group of actions is for fights against monsters, the second for fights against heroes.
-        for (var group = 1; group <= Heroes.TeamGroup; group++) Array.ForEach(heroes, AddHero);
+        Array.ForEach(heroes, AddNextGroup); // for fights against monsters
+        Array.ForEach(heroes, AddNextGroup); // for fights against heroes, see Heroes.TeamGroup
 
-        book.Add(Strike.EffectOnly("fx/level-up", "snd/upgrade"), BulletIds.LevelUp - 1, new BulletDefaults(EAttackType.NONE, 0));
-        book.Add(Strike.EffectOnly("fx/revive", "snd/revive"), BulletIds.Revive - 1, new BulletDefaults(EAttackType.NONE, 0));
+        var effectOnly = new AttackTraits(EAttackType.NONE, BreakLevels.None);
+        book.Add(Strike.EffectOnly("fx/level-up", "snd/upgrade"), BulletIds.LevelUp, effectOnly);
+        book.Add(Strike.EffectOnly("fx/revive", "snd/revive"), BulletIds.Revive, effectOnly);
     }
 
-    /// <summary>Adds the attacks of a hero, which depend on his way of fighting.</summary>
-    private void AddHero(int id)
+    /// <summary>Adds the next group of a hero's actions. His attacks depend on his way of fighting.</summary>
+    private void AddNextGroup(int id)
     {
         var actions = new ActionSetBuilder(book, id)
         {
@@ -51,14 +52,14 @@ internal sealed class HeroActions(BattleBook book)
     /// <summary>The main skill of gunners, casters and the artillery. Heroes without a special one hit everybody around them and push them back.</summary>
     private static IEnumerable<Moment> MainSkill(ActionSetBuilder actions) => actions.Id switch
     {
-        HeroIds.Frost => [Strike.Row(actions.Look, 2, 6).Hurts(3000).Gives(BuffIds.Frozen, 500)],
-        HeroIds.Volt => Burst(Strike.Curve(actions.Look).Hurts(1500), 6, 0.6f, 0.03f),
+        HeroIds.Frost => [Strike.Row(actions.Look, width: 2, length: 6).Hurts(3000).Gives(BuffIds.Frozen, 500)],
+        HeroIds.Volt => Burst(Strike.Curve(actions.Look).Hurts(1500), 6, from: 0.6f, step: 0.03f),
         HeroIds.Blaze => Burst(
             Flying(actions).When(new BulletInitEvent(), new BulletRelativePositionParams(), new BulletRandomRotationParams())
                 .With(bullet => bullet.Offsets = [new BulletOffset { Position = new(0, 0.7f, 0) }]),
-            14, 0.4f, 0.02f),
-        HeroIds.Coil => Burst(Falling(actions, 3, 3000), 3, 0.6f, 0.1f),
-        HeroIds.Gale => Burst(Flying(actions).When(new BulletInitEvent(), new BulletFaceRandomTargetParams { Range = 10 }), 7, 0.4f, 0.04f),
+            14, from: 0.4f, step: 0.02f),
+        HeroIds.Coil => Burst(Falling(actions, 3, 3000), 3, from: 0.6f, step: 0.1f),
+        HeroIds.Gale => Burst(Flying(actions).When(new BulletInitEvent(), new BulletFaceRandomTargetParams { Range = 10 }), 7, from: 0.4f, step: 0.04f),
         HeroIds.Boreal => [Falling(actions, 4.5f, 4000)],
         _ => Ring(actions),
     };
@@ -67,7 +68,12 @@ internal sealed class HeroActions(BattleBook book)
     private void Gunner(ActionSetBuilder actions)
     {
         // Ember and Volt throw crescents off their blades, Gale arrows.
-        var (sound, body) = actions.Id switch { HeroIds.Ember or HeroIds.Volt => ("slash", "crescent"), HeroIds.Gale => ("arrow", "shot"), _ => ("orb", "shot") };
+        var (sound, body) = actions.Id switch
+        {
+            HeroIds.Ember or HeroIds.Volt => ("slash", "crescent"),
+            HeroIds.Gale => ("arrow", "shot"),
+            _ => ("orb", "shot"),
+        };
         var shot = Afflicting(actions, Skinned(actions.Id, Strike.Shot(actions.Look, body: body)), 100);
 
         // Coins fly off a thief that is hit.
@@ -110,17 +116,17 @@ internal sealed class HeroActions(BattleBook book)
         var drop = Strike.Hail(actions.Look, maxDelay: 0.8f)
             .Leaves(Afflicting(actions, Strike.Blast(actions.Look, 1.5f).Hurts(actions.IsAmongHeroes ? 500 : 900), 250));
         actions.Attack(flask, Sound($"snd/{sound}")).Attack(flask, Sound($"snd/{sound}")).Attack(large, Sound($"snd/{sound}"))
-            .Skill(Burst(drop, 12, 0.6f, 0));
+            .Skill(Burst(drop, 12, from: 0.6f, step: 0));
     }
 
     /// <summary>A fighter leaps at nearby enemies and cuts them.</summary>
     private static void Fighter(ActionSetBuilder actions)
     {
-        var slash = Strike.Slash(actions.Look).Leaps(2).Hurts(950);
+        var slash = Strike.Slash(actions.Look).MovesCaster(2).Hurts(950);
         actions.Attack(slash, Sound("snd/slash"))
             .Attack(slash, Sound("snd/slash"))
-            .Attack(Strike.Sweep(actions.Look, 3.5f, 100, "slash").Leaps(1).Hurts(1300), Sound("snd/slash"))
-            .Skill(Spread(Strike.Boomerang(actions.Look).Hurts(1200), 3, 25));
+            .Attack(Strike.Sweep(actions.Look, radius: 3.5f, angle: 100, "slash").MovesCaster(1).Hurts(1300), Sound("snd/slash"))
+            .Skill(Spread(Strike.Boomerang(actions.Look).Hurts(1200), 3, angle: 25));
     }
 
     /// <summary>The artillery stands still and fires beams that go through everybody in the way.</summary>
@@ -144,7 +150,7 @@ internal sealed class HeroActions(BattleBook book)
         };
 
         // While the hero cannot be pushed back, his cuts can make their victims dizzy.
-        var slash = Strike.Slash(actions.Look).Leaps(2).Hurts(1000)
+        var slash = Strike.Slash(actions.Look).MovesCaster(2).Hurts(1000)
             .When(new BulletHitEvent(), CasterIs(EBuffEffectType.IgnoreKnockBack), Chance(300), Give(BuffIds.Dizzy));
         var blessing = Strike.Ring(actions.Look, 5).Harmless().For(ERace.FRIEND)
             .When(new BulletHitEvent(), CasterLacks(BuffIds.Poisoned), Give(BuffIds.Healing));
@@ -166,7 +172,9 @@ internal sealed class HeroActions(BattleBook book)
     private static IEnumerable<Moment> Ring(ActionSetBuilder actions) =>
     [
         Afflicting(actions, Strike.Ring(actions.Look), 500).Hurts(2500)
-            .Sends(new BulletCreateEvent(), Strike.Pool(actions.Look, 2.5f, 3).Hurts(300), HasLearnt(actions.Id, Skills.MainOf(actions.Id), 3)),
+            .Sends(
+                new BulletCreateEvent(), Strike.Pool(actions.Look, radius: 2.5f, seconds: 3).Hurts(300),
+                HasLearnt(actions.Id, Skills.MainOf(actions.Id), level: 3)),
         Strike.Shove().Pushes(2.5f).Waits(PushDelay),
     ];
 
@@ -178,7 +186,7 @@ internal sealed class HeroActions(BattleBook book)
         Strike.Lob(actions.Look, 0.6f).Leaves(Afflicting(actions, Strike.Blast(actions.Look, radius), 500).Hurts(share));
 
     /// <summary>A totem that stands for five seconds, hurts enemies around it, provokes bosses to attack at once, and summons a wick.</summary>
-    private static Strike Provoke(ActionSetBuilder actions) => Strike.Pool(actions.Look, 3, 5).Hurts(300).Leaps(0.5f, 0.1f)
+    private static Strike Provoke(ActionSetBuilder actions) => Strike.Pool(actions.Look, radius: 3, seconds: 5).Hurts(300).MovesCaster(0.5f, seconds: 0.1f)
         .When(new BulletHitEvent(), new BulletSendEventParams { EventName = Provocation })
         .When(new BulletCreateEvent(), new BulletSummonEntityParams { UnitIdent = UnitIds.Wick, MaxCount = 2 })
         .Sends(new BulletTimerEvent { Interval = 1000, Loops = 4 }, Strike.Ring(actions.Look, 3).Hurts(500));

@@ -20,9 +20,8 @@ internal sealed partial class BattleChecks
             bullet.HitShape is null || bullet.HitShape.GetType().Name == $"{bullet.HitFrame}ShapeParams",
             location, $"has no size: its shape is no {bullet.HitFrame}");
         Require(bullet.Race != ERace.SELF, location, "hits nobody");
-        // A break level of 10 interrupts most actions.
         Require(
-            bullet.HitResult == EHitResult.Hurt || bullet.BreakLevel >= 10 || bullet.ForceHitReaction,
+            bullet.HitResult == EHitResult.Hurt || bullet.BreakLevel >= BreakLevels.Normal || bullet.ForceHitReaction,
             location, "is meant to throw its victims, but is too weak to interrupt their actions");
         var offsets = bullet.Offsets.Count;
         Require(bullet.AttackDefType switch
@@ -134,10 +133,14 @@ internal sealed partial class BattleChecks
         if (buff.DamageBonusRule is [1, var bullet, ..]) CheckBulletExists(location, bullet);
         var isLasting = buff.BuffType == (int)EBuffType.Keep && buff.Interval == 0;
         foreach (var attribute in buff.AttributeNames.Select(Enum.Parse<EPA>))
-            Require(!isLasting || attribute < FirstInstantAttribute || attribute is EPA.Fog or EPA.Snow, location, $"lasts, but {attribute} takes effect at once");
+        {
+            var canLast = attribute < FirstInstantAttribute || attribute is EPA.Fog or EPA.Snow;
+            Require(!isLasting || canLast, location, $"lasts, but {attribute} takes effect at once");
+        }
 
         // The game has a rule for each of these buffs. Their values are the id and the level of the buff that they give.
-        if (buff.Id is SavedByTheWind or Tailwind or ColdBones or CausticSmoke or WarmHands) CheckBuffExists(location, buff.AttributeValues[0], buff.AttributeValues[1]);
+        if (buff.Id is SavedByTheWind or Tailwind or ColdBones or CausticSmoke or WarmHands)
+            CheckBuffExists(location, buff.AttributeValues[0], buff.AttributeValues[1]);
         Require(buff.Id is not (SavedByTheWind or Tailwind or Brittle or ColdBones or CausticSmoke or WarmHands or Heat or Venom
                 or SaltInTheWound or KeenEye or QuickWit or GiantHunter or FirstBite or Thunderstroke)
             || buff.AttributeNames is [], location, "has a rule of its own: its values are no attributes");

@@ -65,8 +65,8 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
 
     private static float ReachOf(BulletConfig bullet)
     {
-        // Whatever is thrown or homes in on its target always arrives.
-        if (bullet.AttackDefType is not EAttackDefType.Linear) return float.MaxValue;
+        // All other kinds of flight go to a target, chase enemies or sweep the area around the caster. Their reach is not checked.
+        if (bullet.AttackDefType != EAttackDefType.Linear) return float.MaxValue;
         var size = bullet.HitShape switch
         {
             CubeShapeParams box => box.Length / 2,
@@ -91,7 +91,8 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
             var name = $"{location}, {action.StateName}";
             var attacks = action.ActionStatus is EActionStatus.Attack or EActionStatus.Skill;
             Require(!attacks || !action.CanRotate, name, "lets the unit turn in its walking direction before the blow");
-            Require(!(attacks || action.ActionStatus == EActionStatus.Roll) || action.Transitions.Exists(Ends), name, "never ends");
+            var mustEnd = attacks || action.ActionStatus == EActionStatus.Roll;
+            Require(!mustEnd || action.Transitions.Exists(Ends), name, "never ends");
             foreach (var time in action.BulletEmissions.Select(emission => emission.Time).Concat(action.Events.Select(entry => entry.Time)))
                 Require(time is >= 0 and <= 1, name, $"has something at {time:0.##}, which is never: it ends at 1");
             // Sounds at the very beginning do not count: they are a cry or the start of a spell, and the blow comes later.
@@ -138,10 +139,12 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
     private void CheckStrike(string location, int ident, bool hasSound = false)
     {
         CheckBulletExists(location, ident);
-        var isHeard = hasSound || book.Bullets.GetValueOrDefault(ident) is not { HitTimes: > 0, DamageRatio: > 0 } bullet
-            || bullet.LogicItems.Exists(rule => rule.Events.Exists(trigger => trigger is BulletCreateEvent) && rule.Actions.Exists(action => action is BulletPlaySoundParams));
-        Require(isHeard, location, $"sends out bullet {ident}, which is silent when it hits nobody");
+        if (hasSound || book.Bullets.GetValueOrDefault(ident) is not { HitTimes: > 0, DamageRatio: > 0 } bullet) return;
+        Require(bullet.LogicItems.Exists(PlaysSoundAtStart), location, $"sends out bullet {ident}, which is silent when it hits nobody");
     }
+
+    private static bool PlaysSoundAtStart(BulletLogicItem rule) =>
+        rule.Events.Exists(trigger => trigger is BulletCreateEvent) && rule.Actions.Exists(action => action is BulletPlaySoundParams);
 
     private void CheckUnitExists(string location, int unit) => Require(tables.Has<UnitConfig>(unit), location, $"names unit {unit}, which does not exist");
 

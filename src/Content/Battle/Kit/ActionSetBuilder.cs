@@ -17,6 +17,9 @@ internal sealed class ActionSetBuilder
     /// <summary>The state without an action, to which a layer returns when its action is over.</summary>
     private const string Empty = "Empty";
 
+    /// <summary>When a dead monster or pet disappears with a pop, as a share of its death.</summary>
+    private const float PopTime = 0.9f;
+
     private readonly BattleBook book;
     private readonly UnitConfig unit;
     private readonly ActionSetConfig set;
@@ -56,10 +59,8 @@ internal sealed class ActionSetBuilder
 
     public EElementType Element => (EElementType)unit.Element;
 
-    /// <summary>
-    /// Last part of the addresses of its effects: its element, or "foe". The effects of all monsters have the same colour, which stands for danger.
-    /// </summary>
-    public string Look => unit.UnitType == (int)EUnitType.MONSTER ? "foe" : Element.ToString().ToLowerInvariant();
+    /// <summary>Last part of the addresses of the unit's effects: its element, or for monsters <see cref="Strike.FoeLook"/>.</summary>
+    public string Look => unit.UnitType == (int)EUnitType.MONSTER ? Strike.FoeLook : Element.ToString().ToLowerInvariant();
 
     /// <summary>Whether the unit can walk while it attacks.</summary>
     public bool AttacksWhileMoving { get; init; }
@@ -76,6 +77,9 @@ internal sealed class ActionSetBuilder
 
     private bool IsGiant { get; }
 
+    /// <summary>Level of most actions and hits of the unit.</summary>
+    private int UsualLevel => IsGiant ? BreakLevels.Strong : BreakLevels.Normal;
+
     /// <summary>
     /// Time of the blow, as a share of the action. Heroes strike early; all other units strike at the same point of their movement, so that players learn when
     /// to dodge.
@@ -90,12 +94,12 @@ internal sealed class ActionSetBuilder
         var action = Add($"Attack{++attacks}", ArmsLayer, EActionStatus.Attack, may);
         // A hero who wants to walk does not have to wait for the end of the animation.
         if (mustStand) action.Transitions.Add(new ActionTransition { TargetState = Empty, Layer = ArmsLayer, CheckMove = true, Moving = true });
-        Fill(action, BlowTime, new BulletDefaults(EAttackType.Attack, IsGiant ? 20 : 10, AttacksWithElement ? Element : EElementType.NONE),
+        Fill(action, BlowTime, new AttackTraits(EAttackType.Attack, UsualLevel, AttacksWithElement ? Element : EElementType.NONE),
             [
                 Moment.Face(), Moment.Permit(EStatusName.CanAttack), .. mustStand ? [Moment.Permit(EStatusName.CanMove)] : Array.Empty<Moment>(),
-                .. IsGiant ? [Moment.ActionLevel(30), new WarningClearEventParams()] : Array.Empty<Moment>(),
+                .. IsGiant ? [Moment.ActionLevel(BreakLevels.AboveAll), new WarningClearEventParams()] : Array.Empty<Moment>(),
                 // Normal attacks do not interrupt those of another hero: otherwise the hero with the longest range would always win.
-                .. IsAmongHeroes ? [Moment.ActionLevel(15)] : Array.Empty<Moment>(), .. moments,
+                .. IsAmongHeroes ? [Moment.ActionLevel(BreakLevels.AboveNormal)] : Array.Empty<Moment>(), .. moments,
             ]);
         return this;
     }
@@ -107,10 +111,10 @@ internal sealed class ActionSetBuilder
     {
         const float blow = 0.6f;
         var action = Add("Skill1", ArmsLayer, EActionStatus.Skill, May.BeHurt);
-        Fill(action, blow, new BulletDefaults(EAttackType.Skill, 20, Element),
+        Fill(action, blow, new AttackTraits(EAttackType.Skill, BreakLevels.Strong, Element),
         [
-            new FindTargetEventParams { VisibleOnly = true }, Moment.Face(), Moment.ActionLevel(20), Moment.Sound($"snd/{Look}-cast").At(0),
-            Moment.Effect($"fx/cast/{Look}").At(0), Moment.Shake(), .. moments,
+            new FindTargetEventParams { VisibleOnly = true }, Moment.Face(), Moment.ActionLevel(BreakLevels.Strong),
+            Moment.Sound($"snd/{Look}-cast").At(0), Moment.Effect($"fx/cast/{Look}").At(0), Moment.Shake(), .. moments,
             Moment.Permit(EStatusName.CanDash).At(moments.Max(moment => moment.Time ?? blow)),
         ]);
         return this;
@@ -129,12 +133,12 @@ internal sealed class ActionSetBuilder
     /// <summary>Adds moments to the unit's death.</summary>
     public ActionSetBuilder Dying(params IEnumerable<Moment> moments)
     {
-        Fill(group.Actions.Find(action => action.StateName == "Death")!, 0.9f, new BulletDefaults(EAttackType.NONE, 10), moments);
+        Fill(group.Actions.Find(action => action.StateName == "Death")!, PopTime, new AttackTraits(EAttackType.NONE, BreakLevels.Normal), moments);
         return this;
     }
 
     /// <summary>Keeps the body where the unit has died, for units that are revived.</summary>
-    public ActionSetBuilder Remaining()
+    public ActionSetBuilder KeepBody()
     {
         group.Actions.Find(action => action.StateName == "Death")!.Events.RemoveAll(entry => entry.Kind == EEvent.EventRemoveEntity);
         return this;
@@ -147,7 +151,7 @@ internal sealed class ActionSetBuilder
         group = new ActionClipConfig
         {
             Ident = set.Clips.Count + 1,
-            DefaultActionLevel = IsGiant ? 20 : 10,
+            DefaultActionLevel = UsualLevel,
             BodySize = new(width, unit.Height, width),
             BodyCenter = new(0, unit.Height / 2, 0),
             KnockBackResistance = new(resistance, resistance, resistance),
@@ -172,7 +176,7 @@ internal sealed class ActionSetBuilder
         };
         AddEvent(death, 0, new PlaySoundEventParams { SoundName = sound });
         if (IsHero) return;
-        AddEvent(death, 0.9f, Moment.Effect(IsGiant ? "fx/pop/large" : "fx/pop").Event!);
+        AddEvent(death, PopTime, Moment.Effect(IsGiant ? "fx/pop/large" : "fx/pop").Event!);
         AddEvent(death, 1, new RemoveEntityEventParams());
     }
 
@@ -249,17 +253,17 @@ internal sealed class ActionSetBuilder
         return action;
     }
 
-    private void Fill(ActionDefinition action, float blow, BulletDefaults defaults, IEnumerable<Moment> moments)
+    private void Fill(ActionDefinition action, float blow, AttackTraits attack, IEnumerable<Moment> moments)
     {
-        if (IsAmongHeroes) defaults = defaults with { DamagePercent = Heroes.DamagePercentOf(set.Ident) };
+        if (IsAmongHeroes) attack = attack with { DamagePercent = Heroes.DamagePercentOf(set.Ident) };
         foreach (var moment in moments)
         {
             if (moment.Strike is { } strike)
             {
-                var range = set.Ident * 100 + (IsAmongHeroes ? AmongHeroes : 0);
+                var firstId = set.Ident * 100 + 1 + (IsAmongHeroes ? AmongHeroes : 0);
                 action.BulletEmissions.Add(new BulletEmission
                 {
-                    BulletIdent = book.Add(strike, range, defaults), Time = moment.Time ?? blow, RotationOffset = new(0, moment.Yaw, 0),
+                    BulletIdent = book.Add(strike, firstId, attack), Time = moment.Time ?? blow, RotationOffset = new(0, moment.Yaw, 0),
                 });
                 continue;
             }

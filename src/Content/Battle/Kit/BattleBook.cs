@@ -22,28 +22,40 @@ internal sealed class BattleBook(TableBook tables)
 
     /// <summary>Adds the bullets of a strike and of all strikes that it sends out, and gives each an id. Returns the id of the strike's own bullet.</summary>
     /// <param name="strike">The strike. If it has an id already, it is not added again.</param>
-    /// <param name="range">Each bullet gets the next free id above this number.</param>
-    /// <param name="defaults">Values for all bullets that have none of their own.</param>
-    public int Add(Strike strike, int range, BulletDefaults defaults)
+    /// <param name="firstId">Each bullet gets the first free id from this one on.</param>
+    /// <param name="attack">What the bullets have in common. A type, break level or element of their own takes precedence.</param>
+    public int Add(Strike strike, int firstId, AttackTraits attack)
     {
         var bullet = strike.Bullet;
         if (bullet.Ident > 0) return bullet.Ident;
-        bullet.Ident = range + 1;
+        bullet.Ident = firstId;
         while (!Bullets.TryAdd(bullet.Ident, bullet)) bullet.Ident++;
-        if (bullet.AttackType == EAttackType.NONE) bullet.AttackType = defaults.Type;
-        if (bullet.BreakLevel == 0) bullet.BreakLevel = defaults.BreakLevel;
-        if (bullet.ElementType == EElementType.NONE) bullet.ElementType = defaults.Element;
-        bullet.DamageRatio = bullet.DamageRatio * defaults.DamagePercent / 100;
-        bullet.ElementRatio = bullet.ElementRatio * defaults.DamagePercent / 100;
+        if (bullet.AttackType == EAttackType.NONE) bullet.AttackType = attack.Type;
+        if (bullet.BreakLevel == BreakLevels.None) bullet.BreakLevel = attack.BreakLevel;
+        if (bullet.ElementType == EElementType.NONE) bullet.ElementType = attack.Element;
+        bullet.DamageRatio = bullet.DamageRatio * attack.DamagePercent / 100;
+        bullet.ElementRatio = bullet.ElementRatio * attack.DamagePercent / 100;
         foreach (var (address, effect) in strike.ResizedEffects) ResizedEffects[address] = effect;
-        foreach (var (other, setId) in strike.Others) setId(Add(other, range, defaults));
+        foreach (var (follower, receiveId) in strike.Followers) receiveId(Add(follower, firstId, attack));
         return bullet.Ident;
     }
 }
 
+/// <summary>Levels of hits and actions. A hit interrupts every action whose level is not above its own.</summary>
+internal static class BreakLevels
+{
+    public const int None = 0, Normal = 10, Strong = 20;
+
+    /// <summary>For actions that only strong hits interrupt.</summary>
+    public const int AboveNormal = 15;
+
+    /// <summary>For actions that no hit interrupts.</summary>
+    public const int AboveAll = 30;
+}
+
 /// <summary>What all bullets of an attack have in common.</summary>
 /// <param name="Type">Kind of attack, which the rules of buffs can check.</param>
-/// <param name="BreakLevel">The highest action level that a hit still interrupts.</param>
+/// <param name="BreakLevel">The highest action level that a hit still interrupts, one of <see cref="BreakLevels"/>.</param>
 /// <param name="Element">NONE for attacks that do only plain damage.</param>
 /// <param name="DamagePercent">Damage in percent of the usual.</param>
-internal sealed record BulletDefaults(EAttackType Type, int BreakLevel, EElementType Element = EElementType.NONE, int DamagePercent = 100);
+internal sealed record AttackTraits(EAttackType Type, int BreakLevel, EElementType Element = EElementType.NONE, int DamagePercent = 100);

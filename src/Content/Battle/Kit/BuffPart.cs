@@ -52,5 +52,5 @@ internal readonly record struct BuffPart(BuffCondition? Condition, BuffActionPar
     public static BuffPart Wear(string effect) =>
         new PlayEffectActionParams { EffectName = effect, BindType = EEffectBindType.SUB, StopMode = EEffectStopMode.ACTION };
 
-    public static BuffPart Show(string effect) => new PlayEffectActionParams { EffectName = effect, EffectDuration = 1500 };
+    public static BuffPart Show(string effect) => new PlayEffectActionParams { EffectName = effect, EffectDuration = Moment.EffectTime };
 }

@@ -36,7 +36,10 @@ internal readonly record struct BulletPart(BulletLogicCondition? Condition, Bull
     /// <param name="origin">On the bullet, on the unit that the event is about, or at the point that was hit.</param>
     /// <param name="offset">Offset from the origin, in units.</param>
     public static BulletPart Show(string effect, ELogicEffectBindMode origin = ELogicEffectBindMode.SELF, Vector3 offset = default) =>
-        new BulletPlayEffectParams { EffectName = effect, BindMode = origin, Offset = offset, FollowType = EEffectFollowType.Once, StopTime = 1500 };
+        new BulletPlayEffectParams
+        {
+            EffectName = effect, BindMode = origin, Offset = offset, FollowType = EEffectFollowType.Once, StopTime = Moment.EffectTime,
+        };
 
     public static BulletPart Play(string sound, ELogicSoundBindMode origin = ELogicSoundBindMode.SELF) =>
         new BulletPlaySoundParams { SoundName = sound, BindMode = origin };

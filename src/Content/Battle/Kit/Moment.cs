@@ -3,7 +3,8 @@ using Data;
 namespace Content;
 
 /// <summary>
-/// Something that happens during an action: a strike that the unit sends out, or an event. Most moments without a time happen together with the blow.
+/// Something that happens during an action: a strike that the unit sends out, or an event. Without a time, warnings and other preparations happen at the
+/// beginning of the action, strikes and everything else together with the blow.
 /// </summary>
 /// <param name="Strike">The strike, or null for an event.</param>
 /// <param name="Event">The event, or null for a strike.</param>
@@ -11,6 +12,9 @@ namespace Content;
 /// <param name="Yaw">Degrees to the right at which the strike leaves the unit.</param>
 internal sealed record Moment(Strike? Strike, ActionEventParams? Event, float? Time = null, float Yaw = 0)
 {
+    /// <summary>Milliseconds until an effect that plays only once is removed.</summary>
+    public const int EffectTime = 1500;
+
     public static implicit operator Moment(Strike strike) => new(strike, null);
 
     public static implicit operator Moment(ActionEventParams actionEvent) => new(null, actionEvent);
@@ -50,13 +54,17 @@ internal sealed record Moment(Strike? Strike, ActionEventParams? Event, float? T
 
     /// <summary>Shows an effect at a point of the body, such as the muzzle, a hand or the feet.</summary>
     public static Moment Effect(string address, EEffectBindMode bodyPoint = EEffectBindMode.ROOT) =>
-        new PlayEffectEventParams { EffectName = address, BindMode = bodyPoint, EffectDuration = 1500 };
+        new PlayEffectEventParams { EffectName = address, BindMode = bodyPoint, EffectDuration = EffectTime };
 
-    public static Moment Shake() => new ShakeEventParams { ShakeIdent = 200, Strength = 0.7f };
+    public static Moment Shake()
+    {
+        const int milliseconds = 200;
+        return new ShakeEventParams { ShakeIdent = milliseconds, Strength = 0.7f };
+    }
 
     public static Moment Face() => new FaceTargetEventParams { FaceMode = EAIFace.EAIF_TARGET };
 
-    /// <summary>From this moment on, only hits with at least this break level interrupt the action. Most normal attacks have 10, main skills 20.</summary>
+    /// <summary>From this moment on, only hits with at least this break level interrupt the action, see <see cref="BreakLevels"/>.</summary>
     public static Moment ActionLevel(int level) => new ActionLevelEventParams { ActionLevel = level };
 
     public static Moment Permit(EStatusName status) => new StatusOnEventParams { Status = status };

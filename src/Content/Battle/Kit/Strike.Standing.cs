@@ -48,7 +48,7 @@ internal sealed partial class Strike
         start.Scale = new(1, 1, 0.5f);
         foreach (var (time, scale) in new[] { (0.5f, 0.8f), (1f, 1f) })
             blast.Bullet.Offsets.Add(new BulletOffset { Time = time, Position = start.Position, Scale = new(1, 1, scale) });
-        return blast.Shows("blast", look, radius).When(new BulletCreateEvent(), Play(look == "foe" ? "snd/hit-heavy" : $"snd/{look}-hit"));
+        return blast.Shows("blast", look, radius).When(new BulletCreateEvent(), Play(look == FoeLook ? "snd/hit-heavy" : $"snd/{look}-hit"));
     }
 
     /// <summary>A shock wave over the ground, all around the caster.</summary>
@@ -89,7 +89,7 @@ internal sealed partial class Strike
     public static Strike Pool(string look, float radius, float seconds)
     {
         // Pools of monsters are spheres: those hurt only heroes who stand where the player sees the pool.
-        var isOfMonster = look == "foe";
+        var isOfMonster = look == FoeLook;
         HitShapeParams shape = isOfMonster ? new SphereShapeParams { Radius = radius } : new CylinderShapeParams { Radius = radius, Height = 1 };
         var pool = Stand(look, shape, 0).With(bullet => bullet.SnapToGround = true).Lasts(seconds).Ticks((int)(seconds * 2));
         return pool.When(new BulletCreateEvent(), Carry(pool.Sized("pool", look, isOfMonster ? radius : radius + BodyWidth))).Sounds(look);

@@ -12,12 +12,15 @@ internal sealed partial class Strike
     /// <summary>Milliseconds of a fixed step, see <see cref="Engine.Clock.DefaultStep"/>. Bullets can look for victims once in each step.</summary>
     private const int StepTime = 40;
 
+    /// <summary>Look of the effects of all monsters: they share one colour, which stands for danger.</summary>
+    public const string FoeLook = "foe";
+
     private Strike(BulletConfig bullet) => Bullet = bullet;
 
     public BulletConfig Bullet { get; }
 
-    /// <summary>Strikes that this one sends out or turns into, each with an action that receives its id.</summary>
-    public List<(Strike Other, Action<int> SetId)> Others { get; } = [];
+    /// <summary>Strikes that this one sends out or turns into, each with an action that receives the id of its bullet.</summary>
+    public List<(Strike Follower, Action<int> ReceiveId)> Followers { get; } = [];
 
     /// <summary>Effects that the strike shows in another size, by the address of the resized effect. The size is in percent.</summary>
     public Dictionary<string, (string Effect, int Size)> ResizedEffects { get; } = [];
@@ -81,22 +84,24 @@ internal sealed partial class Strike
     public Strike For(ERace race) => With(bullet =>
     {
         bullet.Race = race;
-        if (race != ERace.BOTH)
-            bullet.LogicItems.RemoveAll(rule => rule.Events is [BulletHitEvent] && rule.Actions.TrueForAll(action => action is BulletPlayEffectParams or BulletPlaySoundParams));
+        if (race != ERace.BOTH) bullet.LogicItems.RemoveAll(OnlyShowsHit);
     });
+
+    private static bool OnlyShowsHit(BulletLogicItem rule) =>
+        rule.Events is [BulletHitEvent] && rule.Actions.TrueForAll(action => action is BulletPlayEffectParams or BulletPlaySoundParams);
 
     /// <summary>Adds conditions that must all hold, or the strike is not fired.</summary>
     public Strike Needs(params BulletTriggerCondition[] conditions) => With(bullet => bullet.TriggerConditions.AddRange(conditions));
 
     /// <summary>Moves its caster forward while it strikes.</summary>
-    public Strike Leaps(float distance, float seconds = 0.2f) =>
+    public Strike MovesCaster(float distance, float seconds = 0.2f) =>
         With(bullet => (bullet.CasterMoveTime, bullet.CasterMoveOffset) = (Ms(seconds), new(0, 0, distance / seconds)));
 
     /// <summary>Sends out another strike when the event happens. The other one starts level with the ground, even if this one flies up or down.</summary>
     public Strike Sends(BulletLogicEvent trigger, Strike other, params ReadOnlySpan<BulletPart> parts)
     {
         var summon = new BulletSummonBulletParams();
-        Others.Add((other, ident => summon.BulletIdent = ident));
+        Followers.Add((other, ident => summon.BulletIdent = ident));
         return When(trigger, [.. parts, summon]);
     }
 
@@ -109,7 +114,7 @@ internal sealed partial class Strike
     public Strike TurnsInto(Strike other, int eventId)
     {
         var change = new BulletChangeBulletParams();
-        Others.Add((other, ident => change.BulletIdent = ident));
+        Followers.Add((other, ident => change.BulletIdent = ident));
         return When(new BulletCustomEvent { EventId = eventId }, change);
     }
 
