@@ -10,7 +10,8 @@ namespace Content;
 /// <param name="Width">Width in canvas units.</param>
 /// <param name="Height">Height in canvas units.</param>
 /// <param name="Scale">Pixels per canvas unit. At its usual size, the game's window shows half a pixel for each unit.</param>
-internal sealed record Backdrop(string Address, Action<SKCanvas> Paint, float Width = PictureStyle.Width, float Height = PictureStyle.Height, float Scale = 0.5f);
+internal sealed record Backdrop(
+    string Address, Action<SKCanvas> Paint, float Width = PictureStyle.Width, float Height = PictureStyle.Height, float Scale = 0.5f);
 
 /// <summary>All painted pictures.</summary>
 internal static class Backdrops
@@ -28,7 +29,7 @@ internal static class Backdrops
 
     public static IEnumerable<Backdrop> All =>
     [
-        new("bg/logo", Logo.Paint, 1280, 880, 1),
+        new("bg/logo", Logo.Paint, 1280, 880, Scale: 1),
         new("bg/page", Scenery.Page),
         new("bg/page/mail", c => Stage.Evening(c, ("lamp", 1130, 240), ("hoo", 720, 420))),
         new("bg/page/market", c => Stage.Evening(c, ("market", 860, 190), ("pilfer", 330, 260))),
@@ -54,29 +55,29 @@ internal static class Backdrops
         new("bg/tower", Stage.Tower),
 
         // Behind previews. The window shows its figure on the painted floor.
-        new("bg/stage/package", c => Stage.Show(c, "steel", 1000, 400)),
-        new("bg/stage/reward-hero", c => Stage.Show(c, "gold", 1480, 600)),
-        new("bg/stage/hero", c => Stage.Show(c, "blue", 1282)),
-        new("bg/stage/player", c => Stage.Show(c, "wind", 1180, 480)),
+        new("bg/stage/package", c => Stage.Show(c, "steel", feet: 1000, floor: 400)),
+        new("bg/stage/reward-hero", c => Stage.Show(c, "gold", feet: 1480, floor: 600)),
+        new("bg/stage/hero", c => Stage.Show(c, "blue", feet: 1282)),
+        new("bg/stage/player", c => Stage.Show(c, "wind", feet: 1180, floor: 480)),
         new("bg/stage/artifact", Growth.Time),
-        .. Elements.Select((tone, i) => new Backdrop($"bg/stage/element/{i + 1}", c => Stage.Show(c, tone, 1400))),
-        new("bg/stage/skin", c => Stage.Show(c, "divine", 1400)),
-        new("bg/stage/pet", c => Stage.Show(c, "fine", 1180)),
-        new("bg/stage/chest-a", c => Stage.Show(c, "rare", 1960, 640, 620)),
-        new("bg/stage/chest-b", c => Stage.Show(c, "legendary", 1960, 640, 620)),
-        new("bg/stage/chest-c", c => Stage.Show(c, "fine", 1960, 640, 620)),
-        new("bg/stage/chest-d", c => Stage.Show(c, "wind", 1960, 640, 620)),
-        new("bg/stage/team", c => Stage.Show(c, "rare", 1282, 620)),
-        new("bg/stage/peak", c => Stage.Show(c, "legendary", 1282, 620)),
+        .. Elements.Select((tone, i) => new Backdrop($"bg/stage/element/{i + 1}", c => Stage.Show(c, tone, feet: 1400))),
+        new("bg/stage/skin", c => Stage.Show(c, "divine", feet: 1400)),
+        new("bg/stage/pet", c => Stage.Show(c, "fine", feet: 1180)),
+        new("bg/stage/chest-a", c => Stage.Show(c, "rare", feet: 1960, floor: 640, light: 620)),
+        new("bg/stage/chest-b", c => Stage.Show(c, "legendary", feet: 1960, floor: 640, light: 620)),
+        new("bg/stage/chest-c", c => Stage.Show(c, "fine", feet: 1960, floor: 640, light: 620)),
+        new("bg/stage/chest-d", c => Stage.Show(c, "wind", feet: 1960, floor: 640, light: 620)),
+        new("bg/stage/team", c => Stage.Show(c, "rare", feet: 1282, floor: 620)),
+        new("bg/stage/peak", c => Stage.Show(c, "legendary", feet: 1282, floor: 620)),
 
         new("bg/growth/tree", Growth.Tree),
         .. Growth.Veins.Select((vein, i) => new Backdrop($"bg/growth/vein/{i + 1}", c => Growth.Vein(c, vein), Width, Growth.VeinsHeight)),
         new("bg/growth/temple", Growth.Temple),
-        new("bg/growth/temple/statue", c => Growth.Sanctuary(c, "gold", 1240)),
-        .. Elements.Select(tone => new Backdrop($"bg/growth/temple/{tone}", c => Growth.Sanctuary(c, tone, 1010))),
-        new("bg/growth/tree-card", Growth.TreeCard, Growth.CardWidth, Growth.CardHeight, 0.75f),
-        new("bg/growth/time-card", Growth.TimeCard, Growth.CardWidth, Growth.CardHeight, 0.75f),
-        new("bg/growth/temple-card", Growth.TempleCard, Growth.CardWidth, Growth.CardHeight, 0.75f),
+        new("bg/growth/temple/statue", c => Growth.Sanctuary(c, "gold", feet: 1240)),
+        .. Elements.Select(tone => new Backdrop($"bg/growth/temple/{tone}", c => Growth.Sanctuary(c, tone, feet: 1010))),
+        new("bg/growth/tree-card", Growth.TreeCard, Growth.CardWidth, Growth.CardHeight, Scale: 0.75f),
+        new("bg/growth/time-card", Growth.TimeCard, Growth.CardWidth, Growth.CardHeight, Scale: 0.75f),
+        new("bg/growth/temple-card", Growth.TempleCard, Growth.CardWidth, Growth.CardHeight, Scale: 0.75f),
 
         new("bg/event/summer", Beach.Paint),
         new("bg/event/halloween", Festival.Halloween.Paint),
@@ -106,35 +107,38 @@ internal static class Backdrops
         new("bg/event/camp", Festival.Camp.Paint),
         new("bg/event/clearing", Festival.Clearing.Paint),
         new("bg/event/fair", Fairground.Paint),
-        new("bg/event/lucky-spin", c => Stage.Show(c, "epic", 1500, 0)),
-        new("bg/event/wheel", PrizeWheel.Paint, PrizeWheel.Size, PrizeWheel.Size, 0.75f),
-        new("bg/event/wheel-pointer", PrizeWheel.Pointer, PrizeWheel.PointerWidth, PrizeWheel.PointerHeight, 1),
-        new("bg/event/lamps", LampBoard.Light, LampBoard.Size, LampBoard.Size, 0.75f),
-        .. GameEvents.All.Where(gameEvent => gameEvent.DrawCode != 0)
-            .Select(gameEvent => new Backdrop($"bg/event/board/{gameEvent.Name}", c => LampBoard.Paint(c, gameEvent.Tone), LampBoard.Size, LampBoard.Size, 0.75f)),
-        new("bg/event/card", PlayingCard.Paint, PlayingCard.Width, PlayingCard.Height, 0.75f),
-        new("bg/event/seven-days", c => Stage.Show(c, "ice", 900, 420)),
-        new("bg/event/first-purchase", c => Stage.Show(c, "fire", 1560, 640)),
-        new("bg/event/offers", c => Stage.Show(c, "blue", 620, 0)),
-        new("bg/event/pass", c => Stage.Bust(c, "blue", "volt", 820)),
-        new("bg/event/growth", c => Stage.Bust(c, "green", "thistle", 820)),
-        new("bg/event/fund", c => Stage.Bust(c, "wind", "kite", 760)),
-        new("bg/event/vault", c => Stage.Show(c, "gold", 900, 420)),
+        new("bg/event/lucky-spin", c => Stage.Show(c, "epic", feet: 1500, floor: 0)),
+        new("bg/event/wheel", PrizeWheel.Paint, PrizeWheel.Size, PrizeWheel.Size, Scale: 0.75f),
+        new("bg/event/wheel-pointer", PrizeWheel.Pointer, PrizeWheel.PointerWidth, PrizeWheel.PointerHeight, Scale: 1),
+        new("bg/event/lamps", LampBoard.PaintLitLamps, LampBoard.Size, LampBoard.Size, Scale: 0.75f),
+        .. GameEvents.All.Where(gameEvent => gameEvent.DrawCode != 0).Select(BoardOf),
+        new("bg/event/card", PlayingCard.Paint, PlayingCard.Width, PlayingCard.Height, Scale: 0.75f),
+        new("bg/event/seven-days", c => Stage.Show(c, "ice", feet: 900, floor: 420)),
+        new("bg/event/first-purchase", c => Stage.Show(c, "fire", feet: 1560, floor: 640)),
+        new("bg/event/offers", c => Stage.Show(c, "blue", feet: 620, floor: 0)),
+        new("bg/event/pass", c => Stage.Bust(c, "blue", "volt", edge: 820)),
+        new("bg/event/growth", c => Stage.Bust(c, "green", "thistle", edge: 820)),
+        new("bg/event/fund", c => Stage.Bust(c, "wind", "kite", edge: 760)),
+        new("bg/event/vault", c => Stage.Show(c, "gold", feet: 900, floor: 420)),
 
-        Frame("icon/frame/1", "steel", 0),
-        Frame("icon/frame/2", "blue", 0),
-        Frame("icon/frame/3", "epic", 4),
-        Frame("icon/frame/4", "gold", 4, hasCrest: true),
-        Frame($"icon/item/{ItemIds.Frames}", "epic", 4),
-        Frame($"icon/item/{ItemIds.Frames + 1}", "gold", 4, hasCrest: true),
+        Frame("icon/frame/1", "steel"),
+        Frame("icon/frame/2", "blue"),
+        Frame("icon/frame/3", "epic", hasStuds: true),
+        Frame("icon/frame/4", "gold", hasStuds: true, hasCrest: true),
+        Frame($"icon/item/{ItemIds.Frames}", "epic", hasStuds: true),
+        Frame($"icon/item/{ItemIds.Frames + 1}", "gold", hasStuds: true, hasCrest: true),
 
         .. Modes.Select(mode => new Backdrop($"bg/mode/{mode.Name}", mode.Card.Paint, mode.Card.Width, Card.Height, 1)),
         .. Banners.Select(banner => new Backdrop($"bg/banner/{banner.Name}", banner.Card.Paint, banner.Card.Width, Card.Height, 1)),
     ];
 
-    private static Backdrop Frame(string address, string tone, int studs, bool hasCrest = false) =>
-        new(address, c => AvatarFrame.Paint(c, tone, studs, hasCrest), AvatarFrame.Size, AvatarFrame.Size, 1);
+    private static Backdrop Frame(string address, string tone, bool hasStuds = false, bool hasCrest = false) =>
+        new(address, c => AvatarFrame.Paint(c, tone, hasStuds, hasCrest), AvatarFrame.Size, AvatarFrame.Size, Scale: 1);
 
+    private static Backdrop BoardOf(GameEvent gameEvent) =>
+        new($"bg/event/board/{gameEvent.Name}", c => LampBoard.Paint(c, gameEvent.Tone), LampBoard.Size, LampBoard.Size, Scale: 0.75f);
+
+    // Figures on cards: name, x and y of the feet, and scale in canvas units per metre.
     private static (string Name, Card Card)[] Modes =>
     [
         ("gold", new Card("leather", ("hoard", 1030, 262, 110), ("pilfer", 790, 264, 170)) { Width = ModeWidth }),

@@ -8,10 +8,13 @@ namespace Content;
 /// <param name="Yaw">Rotation in degrees; below 0 the figure looks to the left of the picture.</param>
 /// <param name="Pitch">Degrees by which the camera looks down on the figure.</param>
 /// <param name="PixelsPerMetre">Resolution. Figures photographed with the same value have the right size beside each other.</param>
-/// <param name="Frame">The square that is shown: its middle {x, y} and its width, in metres. Null cuts the picture to the outline of the figure.</param>
+/// <param name="Frame">The square that is shown. Null cuts the picture to the outline of the figure.</param>
 /// <param name="HasInk">Whether the figure has dark outlines. Outlines mark what is alive or can be touched: scenery has none.</param>
 public sealed record PhotoSettings(
-    string State = "Portrait", float Progress = 0, float Yaw = -6, float Pitch = 8, float PixelsPerMetre = 300, Vector3? Frame = null, bool HasInk = true);
+    string State = "Portrait", float Progress = 0, float Yaw = -6, float Pitch = 8, float PixelsPerMetre = 300, SquareFrame? Frame = null, bool HasInk = true);
+
+/// <summary>A square part of what the camera sees, in metres. The middle is relative to the figure's feet.</summary>
+public sealed record SquareFrame(Vector2 Middle, float Size);
 
 /// <summary>A picture of a figure, with a transparent background.</summary>
 /// <param name="Image">The picture itself.</param>

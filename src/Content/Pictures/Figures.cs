@@ -21,9 +21,12 @@ internal static class Figures
     private static readonly (string Names, PhotoSettings Settings)[] All =
     [
         ("hall inn mill tannery workshop market temple tower arena gate camp vault site smithy lifetree", Building),
-        ("model/temple/6000 model/temple/5000 model/temple/5010 model/temple/5020 model/temple/5030 model/temple/5040", new PhotoSettings(Yaw: 0, Pitch: 24, PixelsPerMetre: 160)),
+        (
+            "model/temple/6000 model/temple/5000 model/temple/5010 model/temple/5020 model/temple/5030 model/temple/5040",
+            new PhotoSettings(Yaw: 0, Pitch: 24, PixelsPerMetre: 160)),
         ("model/artifact/1 model/artifact/2 model/artifact/3", new PhotoSettings("Idle", Yaw: 0, Pitch: 12, PixelsPerMetre: 300)),
-        ("oak blossom autumn pine snowpine palm flowers toadstool bluecap rock icerock crystal icecrystal lamp signpost parasol sandcastle beachball gift rosebush", Scenery),
+        ("oak blossom autumn pine snowpine palm flowers toadstool bluecap rock icerock crystal icecrystal rosebush", Scenery),
+        ("lamp signpost parasol sandcastle beachball gift", Scenery),
         ("volt ember frost gale zephyr thistle kite briar floe", new PhotoSettings(PixelsPerMetre: 220)),
         ("1001 1011 1021 1041 1051 1071 1091", new PhotoSettings(PixelsPerMetre: 260)),
         ("pilfer", new PhotoSettings(Yaw: -14, Pitch: 14, PixelsPerMetre: 260)),

@@ -5,14 +5,17 @@ namespace Content;
 /// <summary>Takes pictures of whole groups of figures, for the title and the loading screen. They have perspective, and each figure has its own pose.</summary>
 internal sealed class GroupPictures(Photographer photographer)
 {
+    /// <summary>Factor for the number of triangles of the models, which are seen from close up.</summary>
     private const float Detail = 1.4f;
 
     private readonly Dictionary<string, Sculpt> sculpts = [];
 
     public IEnumerable<(string Name, FigurePicture Picture)> TakeAll()
     {
-        yield return ("title", Take(Title, 1560, 1400, 250, new Vector3(0, 1.9f, 9.4f), 1.5f, 27.5f));
-        yield return ("chase", Take(Chase, 1500, 1500, 200, new Vector3(0, 2.6f, 8.7f), 1.16f, 34));
+        yield return ("title", Take(
+            Title, width: 1560, height: 1400, pixelsPerMetre: 250, new Vector3(0, 1.9f, 9.4f), lookHeight: 1.5f, fieldOfView: 27.5f));
+        yield return ("chase", Take(
+            Chase, width: 1500, height: 1500, pixelsPerMetre: 200, new Vector3(0, 2.6f, 8.7f), lookHeight: 1.16f, fieldOfView: 34));
     }
 
     /// <param name="addFigures">Places the figures in the scene.</param>
@@ -61,39 +64,39 @@ internal sealed class GroupPictures(Photographer photographer)
     private void Title()
     {
         static void LegsApart(Pose p) => p.RotateTo(Bone.LegL, -6, 0, 12).RotateTo(Bone.LegR, 6, 0, -12);
-        Add("Ember", new(0, 0, 1.0f), -4, 1.08f, "Portrait", 0.3f, p =>
+        Add("Ember", new(0, 0, 1.0f), yaw: -4, size: 1.08f, "Portrait", time: 0.3f, p =>
         {
             LegsApart(p);
-            p.RotateTo(Bone.ArmR, -52, 0, -44).RotateTo(Bone.HandR, -14, 0, 0).RotateTo(Bone.Tool, 10, 4, 0).RotateTo(Bone.ArmL, 14, 0, 26).RotateTo(Bone.Head, -4, 4, 4)
-                .RotateTo(Bone.Cape, 34, 12, 0);
+            p.RotateTo(Bone.ArmR, -52, 0, -44).RotateTo(Bone.HandR, -14, 0, 0).RotateTo(Bone.Tool, 10, 4, 0)
+                .RotateTo(Bone.ArmL, 14, 0, 26).RotateTo(Bone.Head, -4, 4, 4).RotateTo(Bone.Cape, 34, 12, 0);
         });
-        Add("Frost", new(-1.36f, 0, 0.35f), 10, 1.04f, "Portrait", 0.3f, LegsApart);
-        Add("Volt", new(1.36f, 0, 0.35f), -14, 1.04f, "Portrait", 0.3f, p =>
+        Add("Frost", new(-1.36f, 0, 0.35f), yaw: 10, size: 1.04f, "Portrait", time: 0.3f, LegsApart);
+        Add("Volt", new(1.36f, 0, 0.35f), yaw: -14, size: 1.04f, "Portrait", time: 0.3f, p =>
         {
             LegsApart(p);
             p.RotateTo(Bone.ArmL, -110, 0, 40).RotateTo(Bone.HandL, -10, 0, 0).RotateTo(Bone.ArmR, -20, 0, -24).RotateTo(Bone.HandR, -30, 0, 20);
         });
-        Add("Thistle", new(-1.02f, 1.10f, -0.9f), 12, 1.05f, "Portrait", 0.3f);
-        Add("Gale", new(1.02f, 1.10f, -0.9f), -12, 1.05f, "Portrait", 0.3f, p => p.RotateTo(Bone.ArmL, -20, 0, 24));
-        Add("Fox", new(-0.80f, 0, 1.75f), 18, 0.9f, "Run", 0.05f);
-        Add("Chick", new(0.78f, 0, 1.75f), -16, 0.9f, "Run", 0.1f);
-        Add("Frog", new(1.72f, 0, 1.3f), -22, 0.85f, "Idle", 0);
+        Add("Thistle", new(-1.02f, 1.10f, -0.9f), yaw: 12, size: 1.05f, "Portrait", time: 0.3f);
+        Add("Gale", new(1.02f, 1.10f, -0.9f), yaw: -12, size: 1.05f, "Portrait", time: 0.3f, p => p.RotateTo(Bone.ArmL, -20, 0, 24));
+        Add("Fox", new(-0.80f, 0, 1.75f), yaw: 18, size: 0.9f, "Run", time: 0.05f);
+        Add("Chick", new(0.78f, 0, 1.75f), yaw: -16, size: 0.9f, "Run", time: 0.1f);
+        Add("Frog", new(1.72f, 0, 1.3f), yaw: -22, size: 0.85f, "Idle", time: 0);
     }
 
     /// <summary>Volt and the fox run towards the camera, followed by a horde of monsters.</summary>
     private void Chase()
     {
-        Add("Volt", new(0.25f, 0.08f, 3.0f), -8, 1.12f, "Run", 0.14f, p => p.RotateTo(Bone.Head, -8, 6, 6).RotateTo(Bone.Body, 10, 0, 0)
+        Add("Volt", new(0.25f, 0.08f, 3.0f), yaw: -8, size: 1.12f, "Run", time: 0.14f, p => p.RotateTo(Bone.Head, -8, 6, 6).RotateTo(Bone.Body, 10, 0, 0)
             .RotateTo(Bone.ArmL, -120, 0, 46).RotateTo(Bone.ArmR, -120, 0, -46).RotateTo(Bone.HandL, -10, 0, 0).RotateTo(Bone.HandR, -10, 0, 0));
-        Add("Fox", new(-1.0f, 0.05f, 3.3f), 10, 1.0f, "Run", 0.12f);
-        Add("Brute", new(0, 0, -0.9f), 0, 1.25f, "Attack1", 0.42f);
+        Add("Fox", new(-1.0f, 0.05f, 3.3f), yaw: 10, size: 1.0f, "Run", time: 0.12f);
+        Add("Brute", new(0, 0, -0.9f), yaw: 0, size: 1.25f, "Attack1", time: 0.42f);
         var random = new Random(8);
         for (var row = 0; row < 6; row++)
             for (var i = 0; i < 5 + row; i++)
             {
                 float x = (i - (4 + row) / 2f) * 1.12f + (random.NextSingle() - 0.5f) * 0.4f, time = random.NextSingle();
                 if (row is 1 or 2 && MathF.Abs(x - 0.1f) < 1.3f) continue;
-                Add((i + row) % 2 == 0 ? "Sporeling" : "Imp", new(x, 0, 1.1f - row * 1.35f), -x * 4, 1.05f, "Run", time);
+                Add((i + row) % 2 == 0 ? "Sporeling" : "Imp", new(x, 0, 1.1f - row * 1.35f), -x * 4, size: 1.05f, "Run", time);
             }
         foreach (var (x, y, z) in new[]
         {
@@ -105,6 +108,6 @@ internal sealed class GroupPictures(Photographer photographer)
             (3.3f, 2.9f, -3.4f),
             (0.2f, 3.6f, -4f),
         })
-            Add("Flit", new(x, y - 0.9f, z), -x * 6, 1.15f, "Run", x, p => p.RotateTo(Bone.Body, 48, 0, 0));
+            Add("Flit", new(x, y - 0.9f, z), -x * 6, size: 1.15f, "Run", x, p => p.RotateTo(Bone.Body, 48, 0, 0));
     }
 }

@@ -19,7 +19,7 @@ internal sealed class Photographer(Func<string, byte[]> read) : IDisposable
 
     public FigurePicture Take(Figure figure, PhotoSettings settings)
     {
-        Scenes.Load(null);
+        Scenes.Load(null); // removes the figure of the last picture
         var copy = Templates.Copy(ModelReader.MakeTemplate(figure.Name, ModelOf(figure)), null);
         copy.Transform.EulerAngles = new Vector3(0, -settings.Yaw, 0);
         if (copy.Get<Animator>() is { } animator)
@@ -29,9 +29,9 @@ internal sealed class Photographer(Func<string, byte[]> read) : IDisposable
         }
         var camera = SceneObject.CreateWith<SceneCamera>("Camera");
         camera.Transform.EulerAngles = new Vector3(settings.Pitch, 180, 0);
-        if (settings.Frame is not { } square) return Shoot(camera, FindBounds(camera), settings);
-        var halfSize = square.Z / 2;
-        return Shoot(camera, (new Vector2(square.X - halfSize, square.Y - halfSize), new Vector2(square.X + halfSize, square.Y + halfSize)), settings);
+        if (settings.Frame is not { } frame) return Shoot(camera, FindBounds(camera), settings);
+        var corner = new Vector2(frame.Size / 2);
+        return Shoot(camera, (frame.Middle - corner, frame.Middle + corner), settings);
     }
 
     /// <summary>Takes a picture of everything in the current scene, with a transparent background.</summary>

@@ -10,7 +10,11 @@ internal static class PictureStyle
     /// <summary>Size of a full-screen picture, in canvas units.</summary>
     public const float Width = 1440, Height = 2560;
 
-    public static readonly Vector4 Ink = Hex("#140E33"), Night0 = Hex("#1B1A48"), Night1 = Hex("#272A66"), Night2 = Hex("#343B88");
+    /// <summary>Colour of outlines and shadows.</summary>
+    public static readonly Vector4 Ink = Hex("#140E33");
+
+    /// <summary>The dark blues of the interface, from the darkest up.</summary>
+    public static readonly Vector4 Night0 = Hex("#1B1A48"), Night1 = Hex("#272A66"), Night2 = Hex("#343B88");
 
     /// <summary>Loads tones, symbols and the title font now: the content store serves only one thread, and painting runs on many.</summary>
     public static void Load()

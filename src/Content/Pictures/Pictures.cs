@@ -9,7 +9,7 @@ namespace Content;
 public static class Pictures
 {
     private static readonly PhotoSettings
-        Face = new("Face", PixelsPerMetre: 180, Frame: new Vector3(0, 1.23f, 1.36f)),
+        Face = new("Face", PixelsPerMetre: 180, Frame: new SquareFrame(new Vector2(0, 1.23f), 1.36f)),
         Front = new(PixelsPerMetre: 300),
         Small = new(Yaw: 14, Pitch: 20, PixelsPerMetre: 220),
         Large = new(Yaw: 14, Pitch: 20, PixelsPerMetre: 90),
@@ -92,12 +92,15 @@ public static class Pictures
                 Add(output, photographer, FragmentOf(id), figure, Small, picture => Fragment.Of(picture.Squared(), ToneOf(figure)));
                 break;
             case [_, "fox" or "cat"]:
-                Add(output, photographer, $"icon/companion/{figure.Address.Split('/')[1]}", figure, Small with { PixelsPerMetre = 560 }, picture => picture.Squared());
+                Add(
+                    output, photographer, $"icon/companion/{figure.Address.Split('/')[1]}", figure, Small with { PixelsPerMetre = 560 },
+                    picture => picture.Squared());
                 break;
-            case [_, "brook" or "fair", ("bud" or "blade") and var fallen]:
-                Add(output, photographer, $"icon/fallen/{fallen}", figure, Front with { State = "Opened" }, picture => picture.Centred());
+            case [_, "brook" or "fair", ("bud" or "blade") and var player]:
+                // What the player steers in a mini-game. The offer to revive shows this picture instead of a hero.
+                Add(output, photographer, $"icon/fallen/{player}", figure, Front with { State = "Opened" }, picture => picture.Centred());
                 break;
-            case [_, "unit", ['3' or '4', ..] id]:
+            case [_, "unit", ['3' or '4', ..] id]: // elites and bosses are large
                 Add(output, photographer, $"icon/unit/{id}", figure, Large, picture => picture.Squared());
                 break;
             case [_, "unit", var id]:
@@ -117,7 +120,9 @@ public static class Pictures
     /// <summary>Packs the cheering and the mourning hero, for the end of a battle.</summary>
     private static void AddMoods(PackOutput output, Photographer photographer, Figure figure, string id)
     {
-        Add(output, photographer, $"icon/cheer/{id}", figure, Front with { State = "Cheer", Progress = 0.3f, PixelsPerMetre = 220 }, picture => picture.Centred());
+        Add(
+            output, photographer, $"icon/cheer/{id}", figure, Front with { State = "Cheer", Progress = 0.3f, PixelsPerMetre = 220 },
+            picture => picture.Centred());
         Add(output, photographer, $"icon/mourn/{id}", figure, Front with { State = "Mourn", PixelsPerMetre = 220 }, picture => picture.Centred());
     }
 

@@ -5,13 +5,16 @@ using static Engine.Colours;
 
 namespace Content;
 
-/// <summary>The backdrop of the summer event.</summary>
+/// <summary>The backdrop of the summer event. Its figures have a name, x and y of their feet, and a scale in canvas units per metre.</summary>
 internal static class Beach
 {
     private static readonly (string, float, float, float)[] Palms = [("palm", 60, 880, 220), ("palm", 1330, 830, 180)];
 
     public static void Paint(SKCanvas c) => Paint(c,
-        [.. Palms, ("parasol", 1120, 890, 170), ("sandcastle", 760, 900, 120), ("floe", 360, 940, 190), ("frost", 1000, 950, 190), ("beachball", 560, 960, 120)]);
+    [
+        .. Palms, ("parasol", 1120, 890, 170), ("sandcastle", 760, 900, 120), ("floe", 360, 940, 190), ("frost", 1000, 950, 190),
+        ("beachball", 560, 960, 120),
+    ]);
 
     /// <summary>The beach with an empty middle, for windows that show a figure there.</summary>
     public static void Stage(SKCanvas c) => Paint(c, [.. Palms, ("parasol", 1200, 890, 150)]);
@@ -20,19 +23,19 @@ internal static class Beach
     {
         c.Cover(Brush.Vertical(0, 600, Hex("#1673D8"), Hex("#35AEF2"), Hex("#A6EEF5"), Hex("#FFF3CC")));
         c.Cover(Brush.Radial(1080, 300, 640, Hex("#FFFBE0"), Hex("#FFF0A8").WithAlpha(0.47f), Hex("#FFF0A8").WithAlpha(0)));
-        Scenery.Rays(c, 1080, 300, 1200, 16, White.WithAlpha(0.24f));
+        Scenery.Rays(c, 1080, 300, radius: 1200, count: 16, White.WithAlpha(0.24f));
         Sky.Clouds(c, White, Hex("#B4E0F5"), (230, 420, 1.0f), (900, 470, 0.6f), (1390, 460, 0.9f));
         Sea(c);
-        Sky.Hill(c, 742, White, White, 1, 26); // foam, wet sand, dry sand
-        Sky.Hill(c, 760, Hex("#E8C48C"), Hex("#E8C48C"), 1, 26);
-        Sky.Hill(c, 780, Hex("#FFE9B4"), Hex("#F2BE78"), 1, 26);
+        Sky.Hill(c, 742, White, White, phase: 1, wave: 26); // foam, wet sand, dry sand
+        Sky.Hill(c, 760, Hex("#E8C48C"), Hex("#E8C48C"), phase: 1, wave: 26);
+        Sky.Hill(c, 780, Hex("#FFE9B4"), Hex("#F2BE78"), phase: 1, wave: 26);
         var random = new Random(4);
         for (var i = 0; i < 120; i++)
             c.Oval(random.NextSingle() * Width, 820 + random.NextSingle() * 1500, 12, 6,
                 Brush.Flat((i % 2 == 0 ? Hex("#FFF7DC") : Hex("#DDA868")).WithAlpha(0.47f)));
         Landscape.Things(c, foreground);
-        c.Box(0, 0, Width, 300, 0, Brush.Vertical(0, 300, Hex("#0B3A8C").WithAlpha(0.67f), Hex("#0B3A8C").WithAlpha(0)));
-        c.Box(0, 1700, Width, 860, 0, Brush.Vertical(1700, 2500, Ink.WithAlpha(0), Ink.WithAlpha(0.59f)));
+        Scenery.DarkenTop(c, to: 300, Hex("#0B3A8C").WithAlpha(0.67f));
+        Scenery.DarkenFoot(c, from: 1700, to: 2500, Ink.WithAlpha(0.59f));
     }
 
     /// <summary>The sea, darker far away, with an island at the horizon and light on the waves.</summary>

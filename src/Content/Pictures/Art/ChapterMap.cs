@@ -47,16 +47,16 @@ internal sealed record ChapterMap(GroundColours Soil, GroundColours UpperSoil, D
 
     public void Paint(SKCanvas c)
     {
-        Landscape.Ground(c, Width, Height, Soil, 5, 240);
+        Landscape.Ground(c, Width, Height, Soil, seed: 5, tufts: 240);
         c.Box(0, 0, Width, 900, 0, Brush.Vertical(420, 900, UpperSoil.Main, UpperSoil.Main.WithAlpha(0)));
-        Landscape.Tufts(c, SKRect.Create(0, 380, Width, 260), 50, White.WithAlpha(0.75f), 9);
+        Landscape.Tufts(c, SKRect.Create(0, 380, Width, 260), count: 50, White.WithAlpha(0.75f), seed: 9);
 
         using var brook = Easel.Read("M-60 1170 C100 1300 180 1262 300 1262 C520 1266 640 1222 820 1214 C1040 1206 1180 1300 1500 1210");
         using var pond = Easel.Read("M1190 1010 C1290 950 1450 960 1480 1060 C1500 1150 1330 1180 1240 1140 C1160 1110 1130 1050 1190 1010 Z");
         Landscape.River(c, brook, 128, Soil);
         Landscape.Pond(c, pond, Soil);
         Landscape.Road(c, Road(), 116, Soil);
-        Landscape.Bridge(c, 352, 1258, 190, 216, 8);
+        Landscape.Bridge(c, x: 352, y: 1258, width: 190, height: 216, angle: 8);
         Landscape.Things(c, Things.Select(thing => thing with { Name = Replacements.GetValueOrDefault(thing.Name, thing.Name) }));
         c.Cover(Brush.Radial(720, 1300, 1500, Ink.WithAlpha(0), Ink.WithAlpha(0), Ink.WithAlpha(0.47f)));
         Clouds(c, 480);

@@ -16,15 +16,15 @@ internal static class Fairground
         using var lens = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(3.5f, 3.5f) };
         c.SaveLayer(lens);
         c.Cover(Brush.Vertical(0, Horizon + 60, Hex("#251C86"), Hex("#4B2FB4"), Hex("#9A4CCB"), Hex("#F07CB4"), Hex("#FFC79A"), Hex("#FFE9B8")));
-        Scenery.Rays(c, 720, 909, 1500, 18, White.WithAlpha(0.13f));
-        Scenery.Sparks(c, Width, 1100, 50, 4, White, stars: true);
+        Scenery.Rays(c, 720, 909, radius: 1500, count: 18, White.WithAlpha(0.13f));
+        Scenery.Sparks(c, Width, 1100, count: 50, seed: 4, White, stars: true);
         Sky.Clouds(c, Hex("#FFE3D8"), Hex("#E89AC0"), (90, 1440, 0.55f), (420, 1500, 0.4f), (1400, 1300, 0.5f), (800, 1520, 0.5f));
         BigWheel(c, 1130, 1420, 250);
-        Sky.Hill(c, Horizon, Hex("#9AA8D0"), Hex("#4E8A8E"), 2.2f, 30);
+        Sky.Hill(c, Horizon, Hex("#9AA8D0"), Hex("#4E8A8E"), phase: 2.2f, wave: 30);
         Landscape.Things(c, Enumerable.Range(0, 12)
             .Select(i => (i % 3 == 1 ? "blossom" : "oak", i * 135f - 20, Horizon + 40 + i % 2 * 16, 70 + i % 4 * 10f)));
         c.Box(0, Horizon - 260, Width, 400, 0, Brush.Vertical(Horizon - 260, Horizon + 140, Hex("#FFB0B8").WithAlpha(0), Hex("#F29AC0").WithAlpha(0.45f)));
-        Sky.Hill(c, Horizon + 130, Hex("#7FC27A"), Hex("#2F6E78"), 0.6f, 16);
+        Sky.Hill(c, Horizon + 130, Hex("#7FC27A"), Hex("#2F6E78"), phase: 0.6f, wave: 16);
         Landscape.Things(c,
         [
             ("market", 330, Horizon + 240, 108), ("market", 1120, Horizon + 240, 108), ("lamp", 560, Horizon + 215, 130),

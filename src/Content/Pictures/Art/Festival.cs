@@ -84,23 +84,23 @@ internal sealed record Festival(
     {
         c.Cover(Brush.Vertical(0, 820, Sky));
         c.Cover(Brush.Radial(720, 620, 700, Sky[^1].Mix(White, 0.5f).WithAlpha(0.9f), Sky[^1].WithAlpha(0.4f), Sky[^1].WithAlpha(0)));
-        Scenery.Rays(c, 720, 620, 1200, 16, White.WithAlpha(0.2f));
-        if (Weather is Weather.Stars or Weather.Confetti or Weather.Lanterns) Scenery.Sparks(c, Width, 700, 60, 4, White, stars: true);
+        Scenery.Rays(c, 720, 620, radius: 1200, count: 16, White.WithAlpha(0.2f));
+        if (Weather is Weather.Stars or Weather.Confetti or Weather.Lanterns) Scenery.Sparks(c, Width, 700, count: 60, seed: 4, White, stars: true);
         Content.Sky.Clouds(c, Clouds.Light, Clouds.Shade, (220, 420, 1.0f), (1180, 360, 1.2f), (930, 560, 0.7f), (40, 620, 0.8f));
         BehindHills?.Invoke(c);
-        Content.Sky.Hill(c, 700, FarHill.Top, FarHill.Foot, 1.2f, 40);
+        Content.Sky.Hill(c, 700, FarHill.Top, FarHill.Foot, phase: 1.2f, wave: 40);
         Landscape.Things(c, Enumerable.Range(0, 11).Select(i => (Trees[i % Trees.Length], i * 150f - 30, 730 + i % 3 * 14f, 74 + i % 4 * 8f)));
-        Content.Sky.Hill(c, 800, NearHill.Top, NearHill.Foot, 3.1f, 18);
+        Content.Sky.Hill(c, 800, NearHill.Top, NearHill.Foot, phase: 3.1f, wave: 18);
         OnNearHill?.Invoke(c);
         PaintAir(c);
         Landscape.Things(c, Foreground);
-        c.Box(0, 0, Width, 320, 0, Brush.Vertical(0, 320, Night0.WithAlpha(0.65f), Night0.WithAlpha(0)));
-        c.Box(0, 1100, Width, Height - 1100, 0, Brush.Vertical(1100, 2300, Night0.WithAlpha(0), Night0.WithAlpha(0.75f)));
+        Scenery.DarkenTop(c, to: 320, Night0.WithAlpha(0.65f));
+        Scenery.DarkenFoot(c, from: 1100, to: 2300, Night0.WithAlpha(0.75f));
     }
 
     private void PaintAir(SKCanvas c)
     {
-        if (Weather == Weather.Confetti) Scenery.Confetti(c, Width, 1300, 70);
+        if (Weather == Weather.Confetti) Scenery.Confetti(c, Width, 1300, count: 70);
         var random = new Random(7);
         for (var i = 0; i < 70; i++)
         {

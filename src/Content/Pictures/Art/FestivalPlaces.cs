@@ -5,7 +5,10 @@ using static Engine.Colours;
 
 namespace Content;
 
-/// <summary>Backdrops of places that players visit during festivals. Windows show a hero in front of them.</summary>
+/// <summary>
+/// Backdrops of places that players visit during festivals. Windows show a hero in front of them. Each place is the <see cref="Festival"/> backdrop of its
+/// event with other colours and figures. A figure has a name, x and y of its feet, and its scale in canvas units per metre.
+/// </summary>
 internal static class FestivalPlaces
 {
     /// <summary>A haunted graveyard. The full moon rises behind the hero whom the window shows.</summary>
@@ -155,14 +158,15 @@ internal static class FestivalPlaces
         c.Box(150, 684, 1140, 10, 5, Brush.Flat(gold));
         foreach (var (y, halfWidth) in new[] { (650, 640), (550, 470) }) // two roofs, the upper one smaller
         {
-            c.Box(850 - halfWidth, y - 10, 2 * halfWidth - 260, 60, 0, Brush.Flat(dark));
+            var beamHalfWidth = halfWidth - 130; // the eaves reach beyond the beam below them
             c.Save();
-            c.Translate(720, y);
-            var eaves = $"""
-                M{-halfWidth} -60 q80 10 150 -56 L{halfWidth - 150} -116 q70 66 150 56 q-50 60 -130 60 L{130 - halfWidth} 0 q-80 0 -130 -60 Z
+            c.Translate(Width / 2, y);
+            c.Box(-beamHalfWidth, -10, 2 * beamHalfWidth, 60, 0, Brush.Flat(dark));
+            var roof = $"""
+                M{-halfWidth} -60 q80 10 150 -56 L{halfWidth - 150} -116 q70 66 150 56 q-50 60 -130 60 L{-beamHalfWidth} 0 q-80 0 -130 -60 Z
                 """;
-            c.Path(eaves, Brush.Flat(gold).Line(16));
-            c.Path(eaves, Brush.Vertical(-116, 0, tile.Mix(White, 0.4f), tile, tile.Mix(Ink, 0.45f)));
+            c.Path(roof, Brush.Flat(gold).Line(16));
+            c.Path(roof, Brush.Vertical(-116, 0, tile.Mix(White, 0.4f), tile, tile.Mix(Ink, 0.45f)));
             c.Restore();
         }
         foreach (var x in new[] { 200, 370, 1070, 1240 })

@@ -101,45 +101,45 @@ internal static class Landscape
     }
 
     /// <summary>Planks across the water, their middle at (x, y).</summary>
-    public static void Bridge(SKCanvas c, float x, float y, float w, float h, float angle)
+    public static void Bridge(SKCanvas c, float x, float y, float width, float height, float angle)
     {
         var leather = ToneOf("leather");
         Vector4 light = Hex("#DCA56C"), dark = Hex("#B8794C");
         c.Save();
         c.Translate(x, y);
         c.RotateDegrees(angle);
-        c.Box(-w / 2, -h / 2 + 22, w, h, 14, Brush.Flat(Ink.WithAlpha(0.35f)).Blurred(8));
-        int planks = (int)(h / 40);
+        c.Box(-width / 2, -height / 2 + 22, width, height, 14, Brush.Flat(Ink.WithAlpha(0.35f)).Blurred(8));
+        int planks = (int)(height / 40);
         for (var i = 0; i < planks; i++)
         {
-            float top = -h / 2 + i * h / planks;
-            c.Box(-w / 2 + 10, top + 6, w - 20, h / planks - 4, 8, Brush.Flat(leather.Deep));
-            c.Box(-w / 2 + 10, top, w - 20, h / planks - 6, 8, Brush.Flat(light.Mix(dark, i % 3 * 0.12f)));
+            float top = -height / 2 + i * height / planks;
+            c.Box(-width / 2 + 10, top + 6, width - 20, height / planks - 4, 8, Brush.Flat(leather.Deep));
+            c.Box(-width / 2 + 10, top, width - 20, height / planks - 6, 8, Brush.Flat(light.Mix(dark, i % 3 * 0.12f)));
         }
         foreach (int side in (int[])[-1, 1])
         {
-            float rail = side * (w / 2 - 6);
-            c.Box(rail - 12, -h / 2 - 26, 24, h + 40, 12, Brush.Flat(leather.Deep));
-            c.Box(rail - 12, -h / 2 - 34, 24, h + 34, 12, Brush.Linear(new(rail - 12, 0), new(rail + 12, 0), Hex("#F2C48A"), dark));
+            float rail = side * (width / 2 - 6);
+            c.Box(rail - 12, -height / 2 - 26, 24, height + 40, 12, Brush.Flat(leather.Deep));
+            c.Box(rail - 12, -height / 2 - 34, 24, height + 34, 12, Brush.Linear(new(rail - 12, 0), new(rail + 12, 0), Hex("#F2C48A"), dark));
         }
         c.Restore();
     }
 
     /// <summary>A round floor of stone slabs. Seen at an angle, it is an ellipse: <paramref name="heightRatio"/> is its height divided by its width.</summary>
-    public static void Plaza(SKCanvas c, float x, float y, float r, float heightRatio)
+    public static void Plaza(SKCanvas c, float x, float y, float radius, float heightRatio)
     {
         var random = new Random(6);
         c.Save();
         c.Translate(x, y);
         c.Scale(1, heightRatio);
-        c.Disc(0, r * 0.05f, r * 1.04f, Brush.Flat(Hex("#3E8A58").WithAlpha(0.59f)));
-        c.Disc(0, r * 0.025f, r, Brush.Flat(Hex("#B8906E")));
-        c.Disc(0, 0, r, Brush.Vertical(-r, r, Hex("#FFF2D2"), Hex("#E9CB9A")));
+        c.Disc(0, radius * 0.05f, radius * 1.04f, Brush.Flat(Hex("#3E8A58").WithAlpha(0.59f)));
+        c.Disc(0, radius * 0.025f, radius, Brush.Flat(Hex("#B8906E")));
+        c.Disc(0, 0, radius, Brush.Vertical(-radius, radius, Hex("#FFF2D2"), Hex("#E9CB9A")));
         foreach (var (from, to, slabs) in new[] { (0.69f, 0.97f, 26), (0.42f, 0.66f, 18) })
             for (var i = 0; i < slabs; i++)
             {
-                float a0 = i * MathF.Tau / slabs + 0.018f, a1 = (i + 1) * MathF.Tau / slabs - 0.018f, r0 = r * from, r1 = r * to;
-                string At(float radius, float angle) => $"{MathF.Cos(angle) * radius:0.0} {MathF.Sin(angle) * radius:0.0}";
+                float a0 = i * MathF.Tau / slabs + 0.018f, a1 = (i + 1) * MathF.Tau / slabs - 0.018f, r0 = radius * from, r1 = radius * to;
+                string At(float distance, float angle) => $"{MathF.Cos(angle) * distance:0.0} {MathF.Sin(angle) * distance:0.0}";
                 c.Path($"M{At(r0, a0)} L{At(r1, a0)} A{r1} {r1} 0 0 1 {At(r1, a1)} L{At(r0, a1)} A{r0} {r0} 0 0 0 {At(r0, a0)} Z",
                     Brush.Flat(Hex("#DDBF90").Mix(Hex("#F7E2B8"), random.NextSingle()).WithAlpha(0.75f)));
             }
@@ -151,7 +151,7 @@ internal static class Landscape
     {
         foreach (var (name, x, y, scale) in things.OrderBy(t => t.Y))
         {
-            if (name != "flowers") Figures.Shadow(c, x, y, Figures.Box(name, scale).Width * 0.75f, 0.26f);
+            if (name != "flowers") Figures.Shadow(c, x, y, Figures.Box(name, scale).Width * 0.75f, strength: 0.26f);
             Figures.Paint(c, name, x, y, scale);
         }
     }

@@ -12,10 +12,10 @@ internal static class LoadingPicture
     {
         PaintCountry(c);
         Landscape.Things(c, [("toadstool", 60, 1480, 250), ("bluecap", 1390, 1500, 260)]);
-        Figures.Paint(c, "chase", 720, 1590, 195);
+        Figures.Paint(c, "chase", x: 720, y: 1590, scale: 195);
         foreach (var (x, y, size) in new[] { (60, 1690, 0.9f), (1400, 1700, 1.0f), (560, 1760, 0.55f), (1110, 1730, 0.7f) }) Dust(c, x, y, size);
-        c.Box(0, 1700, Width, 860, 0, Brush.Vertical(1800, 2180, Night0.WithAlpha(0), Night0.WithAlpha(0.88f), Night0.WithAlpha(0.98f)));
-        c.Box(0, 0, Width, 420, 0, Brush.Vertical(0, 420, Hex("#16296E").WithAlpha(0.67f), Hex("#16296E").WithAlpha(0)));
+        Scenery.DarkenFoot(c, from: 1800, to: 2180, Night0.WithAlpha(0.88f), Night0.WithAlpha(0.98f));
+        Scenery.DarkenTop(c, to: 420, Hex("#16296E").WithAlpha(0.67f));
     }
 
     /// <summary>The road through the woods, without figures.</summary>
@@ -23,13 +23,13 @@ internal static class LoadingPicture
     {
         c.Cover(Brush.Vertical(0, 1150, Hex("#20509C"), Hex("#3E9BD0"), Hex("#9FE0CF"), Hex("#FFF1B8")));
         c.Cover(Brush.Radial(720, 1000, 900, Hex("#FFF6CF").WithAlpha(0.9f), Hex("#FFE9A0").WithAlpha(0.35f), Hex("#FFE9A0").WithAlpha(0)));
-        Scenery.Rays(c, 720, 1000, 1300, 16, Hex("#FFF6D8").WithAlpha(0.24f));
+        Scenery.Rays(c, 720, 1000, radius: 1300, count: 16, Hex("#FFF6D8").WithAlpha(0.24f));
         Sky.Clouds(c, White, Hex("#A8D4EE"), (250, 330, 1.2f), (1180, 260, 1.4f), (980, 600, 0.8f), (60, 650, 0.9f));
-        Sky.Hill(c, 1010, Hex("#8CCFB0"), Hex("#4E9E90"), 1.4f, 70);
+        Sky.Hill(c, 1010, Hex("#8CCFB0"), Hex("#4E9E90"), phase: 1.4f, wave: 70);
         Landscape.Things(c, Wood(1020, 1080, 62, 16, 5));
-        Sky.Hill(c, 1130, Hex("#86CF88"), Hex("#3E8A68"), 3.0f, 40);
+        Sky.Hill(c, 1130, Hex("#86CF88"), Hex("#3E8A68"), phase: 3.0f, wave: 40);
         Landscape.Things(c, Wood(1150, 1230, 105, 12, 9));
-        Sky.Hill(c, 1260, Hex("#9FDB78"), Hex("#35805C"), 0.4f, 16);
+        Sky.Hill(c, 1260, Hex("#9FDB78"), Hex("#35805C"), phase: 0.4f, wave: 16);
         Road(c);
     }
 

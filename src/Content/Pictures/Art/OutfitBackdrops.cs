@@ -139,7 +139,7 @@ internal static class OutfitBackdrops
 
     private static void DarkenEdges(SKCanvas c)
     {
-        c.Box(0, 0, Width, 420, 0, Brush.Vertical(0, 420, Night0.WithAlpha(0.75f), Night0.WithAlpha(0)));
-        c.Box(0, 1100, Width, Height - 1100, 0, Brush.Vertical(1100, 1900, Night0.WithAlpha(0), Night0.WithAlpha(0.85f)));
+        Scenery.DarkenTop(c, to: 420, Night0.WithAlpha(0.75f));
+        Scenery.DarkenFoot(c, from: 1100, to: 1900, Night0.WithAlpha(0.85f));
     }
 }

@@ -25,10 +25,19 @@ internal static class Scenery
     {
         Vector4 dark = t.Deep.Mix(Night0, 0.55f);
         c.Box(0, 0, w, h, 0, Brush.Vertical(0, h, dark, t.Deep.Mix(Night0, 0.25f), dark));
-        c.Box(0, 0, w, h, 0, Brush.Radial(x, y, w * 0.85f * reach, t.Light.WithAlpha(0.92f), t.Main.WithAlpha(0.75f), t.Main.WithAlpha(0.27f), t.Main.WithAlpha(0)));
-        Rays(c, x, y, w * 1.05f * reach, 16, White.WithAlpha(0.2f));
-        Sparks(c, w, h, 46, 5, White);
+        Vector4[] glow = [t.Light.WithAlpha(0.92f), t.Main.WithAlpha(0.75f), t.Main.WithAlpha(0.27f), t.Main.WithAlpha(0)];
+        c.Box(0, 0, w, h, 0, Brush.Radial(x, y, w * 0.85f * reach, glow));
+        Rays(c, x, y, w * 1.05f * reach, count: 16, White.WithAlpha(0.2f));
+        Sparks(c, w, h, count: 46, seed: 5, White);
     }
+
+    /// <summary>Colours the canvas from its upper edge down to a height, fading downwards, so that the page's header stands out.</summary>
+    public static void DarkenTop(SKCanvas c, float to, params Vector4[] colours) =>
+        c.Cover(Brush.Vertical(0, to, [.. colours, colours[^1].WithAlpha(0)]));
+
+    /// <summary>Colours everything below a height, increasingly until the second height, so that texts and buttons stand out.</summary>
+    public static void DarkenFoot(SKCanvas c, float from, float to, params Vector4[] colours) =>
+        c.Cover(Brush.Vertical(from, to, [colours[0].WithAlpha(0), .. colours]));
 
     /// <summary>Rays of light round a point, fading outwards.</summary>
     public static void Rays(SKCanvas c, float x, float y, float radius, int count, Vector4 color)

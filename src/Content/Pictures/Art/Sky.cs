@@ -50,14 +50,14 @@ internal static class Sky
     }
 
     /// <summary>
-    /// A floating island. Its top is an ellipse of grass around (x, y), w wide. <paramref name="hazeShare"/> is how much the haze covers it, from 0 to 1.
+    /// A floating island. Its top is an ellipse of grass around (x, y). <paramref name="hazeShare"/> is how much the haze covers it, from 0 to 1.
     /// </summary>
-    public static void Island(SKCanvas c, float x, float y, float w, Vector4 grass, Vector4 rock, Vector4 haze, float hazeShare)
+    public static void Island(SKCanvas c, float x, float y, float width, Vector4 grass, Vector4 rock, Vector4 haze, float hazeShare)
     {
         Vector4 Hazed(Vector4 s) => s.Mix(haze, hazeShare);
         c.Save();
         c.Translate(x, y);
-        c.Scale(w / 400);
+        c.Scale(width / 400);
         c.Path("""
             M-200 0 C-190 60 -150 70 -130 130 C-110 170 -80 150 -60 220 C-40 280 -10 250 6 320
             C20 260 50 270 66 200 C90 150 110 170 136 116 C156 70 192 60 200 0 Z

@@ -16,9 +16,9 @@ internal static class Stage
     public static void Show(SKCanvas c, string tone, float feet, float floor = 520, float? light = null)
     {
         var t = ToneOf(tone);
-        Scenery.Light(c, Width, Height, t, 720, light ?? feet - 540, 1.05f);
-        if (floor > 0) Scenery.Floor(c, 720, feet, floor, t);
-        c.Box(0, feet + 120, Width, Height - feet - 120, 0, Brush.Vertical(feet + 120, feet + 620, t.Dark.WithAlpha(0), t.Dark.WithAlpha(0.9f)));
+        Scenery.Light(c, Width, Height, t, x: 720, light ?? feet - 540, reach: 1.05f);
+        if (floor > 0) Scenery.Floor(c, x: 720, feet, floor, t);
+        Scenery.DarkenFoot(c, feet + 120, feet + 620, t.Dark.WithAlpha(0.9f));
     }
 
     /// <summary>A quiet evening, for pages with a list. The figures stand on a hill near the lower edge.</summary>
@@ -29,7 +29,7 @@ internal static class Stage
         Scenery.Page(c);
         c.Box(0, 0, Width, Height, 0, Brush.Radial(720, ground - 260, 1000, light.WithAlpha(0.6f), light.WithAlpha(0.2f), light.WithAlpha(0)));
         c.Oval(720, ground + 560, 1250, 640, Brush.Vertical(ground - 80, ground + 260, grass.Mix(light, 0.35f), Night1));
-        Scenery.Sparks(c, Width, ground, 30, 8, White);
+        Scenery.Sparks(c, Width, ground, count: 30, seed: 8, White);
         foreach (var (name, x, scale) in figures)
         {
             Figures.Shadow(c, x, ground, scale * 1.3f);
@@ -41,7 +41,7 @@ internal static class Stage
     public static void Summit(SKCanvas c)
     {
         var t = ToneOf("night");
-        Scenery.Light(c, Width, Height, t, 720, 460);
+        Scenery.Light(c, Width, Height, t, x: 720, y: 460);
         c.Oval(720, 1560, 1300, 640, Brush.Vertical(920, 1300, t.Light, t.Main));
     }
 
@@ -52,16 +52,16 @@ internal static class Stage
     /// <param name="edge">The y of the list's upper edge.</param>
     public static void Bust(SKCanvas c, string tone, string figure, float edge)
     {
-        Scenery.Light(c, Width, Height, ToneOf(tone), 1080, edge - 280, 0.9f);
-        Figures.Paint(c, figure, 1130, edge + 170, 300);
+        Scenery.Light(c, Width, Height, ToneOf(tone), x: 1080, edge - 280, reach: 0.9f);
+        Figures.Paint(c, figure, x: 1130, edge + 170, scale: 300);
     }
 
     /// <summary>A building on bare ground, with woods behind it.</summary>
     public static void Plot(SKCanvas c, string building)
     {
         var soil = GroundColours.Meadow;
-        Landscape.Ground(c, Width, Height, soil, 4, 160);
-        c.Box(0, 0, Width, 560, 0, Brush.Vertical(0, 560, Hex("#2A6A5A").WithAlpha(0.75f), Hex("#2A6A5A").WithAlpha(0)));
+        Landscape.Ground(c, Width, Height, soil, seed: 4, tufts: 160);
+        Scenery.DarkenTop(c, to: 560, Hex("#2A6A5A").WithAlpha(0.75f));
         Landscape.Things(c,
         [
             ("oak", 90, 470, 230), ("pine", 330, 400, 220), ("blossom", 610, 360, 210), ("pine", 900, 380, 220), ("oak", 1140, 430, 230),
@@ -71,39 +71,39 @@ internal static class Stage
         c.Oval(700, 1080, 640, 300, Brush.Flat(soil.RoadEdge));
         c.Oval(700, 1088, 622, 288, Brush.Vertical(780, 1380, Hex("#FFF2CE"), soil.Road));
         c.Oval(800, 1090, 470, 190, Brush.Flat(Hex("#7A4A6A").WithAlpha(0.47f)).Blurred(30));
-        Figures.Paint(c, building, 700, 1120, 300);
+        Figures.Paint(c, building, x: 700, y: 1120, scale: 300);
         Landscape.Things(c, [("flowers", 110, 1250, 220), ("flowers", 1340, 1200, 220)]);
-        c.Box(0, 0, Width, 330, 0, Brush.Vertical(0, 330, Hex("#16296E").WithAlpha(0.78f), Hex("#16296E").WithAlpha(0)));
-        c.Box(0, 1300, Width, 1260, 0, Brush.Vertical(1300, 1800, Night0.WithAlpha(0), Night0.WithAlpha(0.9f)));
+        Scenery.DarkenTop(c, to: 330, Hex("#16296E").WithAlpha(0.78f));
+        Scenery.DarkenFoot(c, from: 1300, to: 1800, Night0.WithAlpha(0.9f));
     }
 
     /// <summary>The sky round the tower of trials, in cold light.</summary>
     public static void Tower(SKCanvas c)
     {
         var t = ToneOf("ice");
-        Scenery.Light(c, Width, Height, t, 720, 760, 1.2f);
+        Scenery.Light(c, Width, Height, t, x: 720, y: 760, reach: 1.2f);
         Sky.Clouds(c, t.Light.Mix(White, 0.3f), t.Main, (200, 620, 1.3f), (1280, 520, 1.2f));
         Sky.Clouds(c, t.Light.Mix(White, 0.5f), t.Main, (90, 1500, 1.7f), (1350, 1560, 1.9f), (640, 1690, 1.3f));
-        c.Box(0, 1500, Width, 1060, 0, Brush.Vertical(1500, 2200, t.Dark.WithAlpha(0), t.Dark.WithAlpha(0.92f)));
+        Scenery.DarkenFoot(c, from: 1500, to: 2200, t.Dark.WithAlpha(0.92f));
     }
 
     /// <summary>Two opponents, one on a blue and one on a red half, with a bolt of lightning between them.</summary>
     public static void Versus(SKCanvas c, string blue, string red)
     {
         Versus(c);
-        Figures.Paint(c, red, 980, 1130, 440);
-        Figures.Paint(c, blue, 450, 2160, 440);
-        c.Box(0, 1900, Width, 660, 0, Brush.Vertical(1900, 2300, Night0.WithAlpha(0), Night0.WithAlpha(0.9f)));
+        Figures.Paint(c, red, x: 980, y: 1130, scale: 440);
+        Figures.Paint(c, blue, x: 450, y: 2160, scale: 440);
+        Scenery.DarkenFoot(c, from: 1900, to: 2300, Night0.WithAlpha(0.9f));
     }
 
     /// <summary>The two halves and the lightning, without figures.</summary>
     public static void Versus(SKCanvas c)
     {
-        Scenery.Light(c, Width, Height, ToneOf("blue"), 460, 1700, 1.1f);
+        Scenery.Light(c, Width, Height, ToneOf("blue"), x: 460, y: 1700, reach: 1.1f);
         c.Save();
         using var part = Easel.Read("M0 0 L1440 0 L1440 1080 L900 1240 L980 1330 L0 1560 Z");
         c.ClipPath(part, antialias: true);
-        Scenery.Light(c, Width, Height, ToneOf("red"), 980, 720, 1.1f);
+        Scenery.Light(c, Width, Height, ToneOf("red"), x: 980, y: 720, reach: 1.1f);
         c.Restore();
         using var bolt = Easel.Read("M1480 1068 L900 1240 L980 1330 L-40 1570");
         c.Path(bolt, Brush.Flat(Hex("#FFF27A").WithAlpha(0.6f)).Line(60).Blurred(24));

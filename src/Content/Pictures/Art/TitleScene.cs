@@ -5,7 +5,9 @@ using static Engine.Colours;
 
 namespace Content;
 
-/// <summary>The backdrop of the title screen: five heroes on a hill, with floating islands behind them. There is one for each season.</summary>
+/// <summary>
+/// The backdrop of the title screen: five heroes on a hill, with floating islands behind them. There are three, and the season decides which one is shown.
+/// </summary>
 /// <param name="Sky">Colours of the sky, from the top down.</param>
 /// <param name="Haze">Colour of the haze over distant islands.</param>
 /// <param name="Clouds">Colours of the clouds, in the light and in the shade.</param>
@@ -13,10 +15,12 @@ namespace Content;
 /// <param name="Trees">Names of the trees on the left and on the right.</param>
 /// <param name="Snows">Whether it snows.</param>
 internal sealed record TitleScene(
-    Vector4[] Sky, Vector4 Haze, (Vector4 Light, Vector4 Shade) Clouds, (Vector4 Top, Vector4 Foot, Vector4 Tuft) Grass,
-        (string Left, string Right) Trees,
+    Vector4[] Sky, Vector4 Haze, (Vector4 Light, Vector4 Shade) Clouds, (Vector4 Top, Vector4 Foot, Vector4 Tuft) Grass, (string Left, string Right) Trees,
     bool Snows = false)
 {
+    /// <summary>Position of the sun, behind the heroes.</summary>
+    private const float SunX = 720, SunY = 1220;
+
     public static readonly TitleScene
         Spring = new([Hex("#241F74"), Hex("#4A3BB4"), Hex("#9A5FD0"), Hex("#FF9FA6"), Hex("#FFE0A6")], Hex("#FFC9B0"), (Hex("#FFF1E4"), Hex("#E89AB8")),
             (Hex("#A8DC66"), Hex("#3E8F5E"), Hex("#D9F58A")), ("blossom", "oak")),
@@ -28,34 +32,34 @@ internal sealed record TitleScene(
     public void Paint(SKCanvas c)
     {
         c.Cover(Brush.Vertical(0, 1700, Sky));
-        Scenery.Sparks(c, Width, 900, 90, 4, White, stars: true);
-        c.Cover(Brush.Radial(720, 1220, 980, Hex("#FFF6CF").WithAlpha(0.92f), Hex("#FFD98A").WithAlpha(0.43f), Hex("#FFD98A").WithAlpha(0)));
-        Scenery.Rays(c, 720, 1220, 1500, 18, Hex("#FFF3C4").WithAlpha(0.24f));
+        Scenery.Sparks(c, Width, 900, count: 90, seed: 4, White, stars: true);
+        c.Cover(Brush.Radial(SunX, SunY, 980, Hex("#FFF6CF").WithAlpha(0.92f), Hex("#FFD98A").WithAlpha(0.43f), Hex("#FFD98A").WithAlpha(0)));
+        Scenery.Rays(c, SunX, SunY, radius: 1500, count: 18, Hex("#FFF3C4").WithAlpha(0.24f));
         Content.Sky.Clouds(c, Clouds.Light, Clouds.Shade, (180, 900, 1.2f), (1290, 820, 1), (1180, 1240, 1.3f), (120, 1330, 1.1f));
         PaintFarAway(c);
         Content.Sky.Clouds(c, Clouds.Light.Mix(White, 0.4f), Clouds.Shade.Mix(White, 0.15f), (480, 1210, 1), (960, 1190, 1.2f), (1400, 1400, 1.5f),
             (20, 1520, 1.5f));
-        Content.Sky.Hill(c, 1640, Grass.Top, Grass.Foot, 0.6f, 40);
+        Content.Sky.Hill(c, 1640, Grass.Top, Grass.Foot, phase: 0.6f, wave: 40);
         Landscape.Things(c, [(Trees.Left, 90, 1660, 150), (Trees.Right, 1360, 1680, 160), (Trees.Right, -10, 1760, 190), (Trees.Left, 1450, 1800, 190)]);
-        Content.Sky.Hill(c, 1790, Grass.Top.Mix(White, 0.08f), Grass.Foot, 2.2f, 26);
-        Landscape.Tufts(c, SKRect.Create(0, 1800, Width, 240), 46, Grass.Tuft.WithAlpha(0.67f), 3);
+        Content.Sky.Hill(c, 1790, Grass.Top.Mix(White, 0.08f), Grass.Foot, phase: 2.2f, wave: 26);
+        Landscape.Tufts(c, SKRect.Create(0, 1800, Width, 240), count: 46, Grass.Tuft.WithAlpha(0.67f), seed: 3);
         c.Oval(720, 1862, 600, 74, Brush.Flat(Ink.WithAlpha(0.43f)).Blurred(24));
-        Figures.Paint(c, "title", 722, 1766, 235);
+        Figures.Paint(c, "title", x: 722, y: 1766, scale: 235);
         if (Snows) PaintSnow(c);
-        c.Box(0, 1700, Width, 860, 0, Brush.Vertical(1830, 2300, Night0.WithAlpha(0), Night0.WithAlpha(0.75f), Night0.WithAlpha(0.98f)));
+        Scenery.DarkenFoot(c, from: 1830, to: 2300, Night0.WithAlpha(0.75f), Night0.WithAlpha(0.98f));
     }
 
     /// <summary>Islands with the town hall and the tower, and the dragon between them, in the haze.</summary>
     private void PaintFarAway(SKCanvas c)
     {
         var grass = Grass.Top.Mix(Hex("#5FA070"), 0.3f);
-        Content.Sky.Island(c, 1210, 1010, 360, grass, Hex("#A87A8E"), Haze, 0.42f);
-        Content.Sky.Island(c, 220, 1090, 300, grass, Hex("#A87A8E"), Haze, 0.5f);
+        Content.Sky.Island(c, 1210, 1010, width: 360, grass, Hex("#A87A8E"), Haze, hazeShare: 0.42f);
+        Content.Sky.Island(c, 220, 1090, width: 300, grass, Hex("#A87A8E"), Haze, hazeShare: 0.5f);
         using var layer = new SKPaint { Color = SKColors.White.WithAlpha(200) };
         c.SaveLayer(layer);
-        Figures.Paint(c, "hall", 1206, 1020, 74);
-        Figures.Paint(c, "tower", 210, 1096, 58);
-        Figures.Paint(c, "drake", 720, 1150, 118);
+        Figures.Paint(c, "hall", x: 1206, y: 1020, scale: 74);
+        Figures.Paint(c, "tower", x: 210, y: 1096, scale: 58);
+        Figures.Paint(c, "drake", x: 720, y: 1150, scale: 118);
         c.Restore();
     }
 

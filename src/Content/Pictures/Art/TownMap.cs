@@ -30,7 +30,7 @@ internal static class TownMap
     public static void Paint(SKCanvas c)
     {
         var soil = GroundColours.Meadow;
-        Landscape.Ground(c, Width, Height, soil, 7, 420);
+        Landscape.Ground(c, Width, Height, soil, seed: 7, tufts: 420);
         using var river = Easel.Read("M2450 -60 C2490 300 2400 520 2440 800 C2490 1100 2390 1300 2440 1600 C2500 1900 2400 2200 2460 2640");
         using var roads = Easel.Read("""
             M1600 960 L1600 2300 M1600 1430 C1440 1400 1240 1280 1110 1070 M1600 1430 C1760 1400 1960 1280 2090 1070
@@ -39,13 +39,13 @@ internal static class TownMap
             """);
         Landscape.River(c, river, 150, soil);
         Landscape.Road(c, roads, 92, soil);
-        Landscape.Bridge(c, 2440, 1656, 170, 250, 90);
-        Landscape.Plaza(c, Square.X, Square.Y, 320, 0.56f);
+        Landscape.Bridge(c, x: 2440, y: 1656, width: 170, height: 250, angle: 90);
+        Landscape.Plaza(c, Square.X, Square.Y, radius: 320, heightRatio: 0.56f);
         Fountain(c);
         foreach (var (figure, x, y) in Plots.Concat(Others)) Plot(c, figure, x, y, soil);
         Landscape.Things(c, Woods(roads, river).Concat(Others.Select(b => (b.Figure, b.X, b.Y, Scale))));
-        c.Box(0, 0, Width, 620, 0, Brush.Vertical(0, 620, Hex("#1C3C8C").WithAlpha(0.92f), Hex("#2A5AB0").WithAlpha(0.59f), Hex("#2A5AB0").WithAlpha(0)));
-        c.Box(0, 2050, Width, 510, 0, Brush.Vertical(2050, 2400, Ink.WithAlpha(0), Ink.WithAlpha(0.55f)));
+        Scenery.DarkenTop(c, to: 620, Hex("#1C3C8C").WithAlpha(0.92f), Hex("#2A5AB0").WithAlpha(0.59f));
+        Scenery.DarkenFoot(c, from: 2050, to: 2400, Ink.WithAlpha(0.55f));
     }
 
     private static void Fountain(SKCanvas c)
@@ -67,7 +67,7 @@ internal static class TownMap
         c.Oval(x, y + 6, w * 0.56f, w * 0.33f, Brush.Flat(soil.Deep.WithAlpha(0.47f)));
         c.Oval(x, y, w * 0.55f, w * 0.32f, Brush.Flat(soil.RoadEdge));
         c.Oval(x, y + 5, w * 0.53f, w * 0.30f, Brush.Flat(soil.Road));
-        Figures.Shadow(c, x + 26, y + 8, w * 0.92f, 0.42f);
+        Figures.Shadow(c, x + 26, y + 8, w * 0.92f, strength: 0.42f);
     }
 
     /// <summary>Returns trees, rocks and flowers for all positions that are still free.</summary>
