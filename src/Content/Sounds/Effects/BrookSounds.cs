@@ -5,12 +5,15 @@ public static class BrookSounds
 {
     public static readonly Dictionary<string, Func<SoundBuilder>> All = new()
     {
-        ["bounce"] = () => new SoundBuilder(-27).Tone(260, 480, 0.09f, 1, rise: 0.006f).Noise(900, 2200, 0.06f, 0.3f, focus: 2)
-            .Notes("pizzicato", "g3", level: 0.4f, length: 0.05f),
-        ["splash"] = () => new SoundBuilder(-18).Tone(420, 90, 0.16f, 1).Noise(700, 3800, 0.5f, 1.2f, 0.03f, 0.05f, 0.9f)
-            .Noise(3200, 1800, 0.7f, 0.4f, 0.1f, 0.1f, 2, 3)
-            .Tone(300, 700, 0.07f, 0.5f, 0.32f, rise: 0.01f).Tone(380, 900, 0.07f, 0.4f, 0.45f, rise: 0.01f).Room(0.2f),
-        ["spring-star"] = () => new SoundBuilder(-15).Notes("harp", "g4 b4 d5 g5 b5 d6", 0.045f).Notes("bells", "g6 d7 g7", 0.08f, 0.9f, 0.2f)
-            .Notes("brass", "g4+b4+d5", at: 0.25f, length: 0.45f, level: 0.9f).Noise(2500, 9000, 0.5f, 0.3f, 0.1f, 0.3f).Room(0.4f, 0.15f),
+        ["bounce"] = () => new SoundBuilder(loudness: -27).Tone(260, 480, length: 0.09f, level: 1, rise: 0.006f)
+            .Noise(900, 2200, length: 0.06f, level: 0.3f, focus: 2).Notes("pizzicato", "g3", level: 0.4f, length: 0.05f),
+        ["splash"] = () => new SoundBuilder(loudness: -18).Tone(420, 90, length: 0.16f, level: 1)
+            .Noise(700, 3800, length: 0.5f, level: 1.2f, at: 0.03f, rise: 0.05f, focus: 0.9f)
+            .Noise(3200, 1800, length: 0.7f, level: 0.4f, at: 0.1f, rise: 0.1f, focus: 2, grain: 3)
+            .Tone(300, 700, length: 0.07f, level: 0.5f, at: 0.32f, rise: 0.01f).Tone(380, 900, length: 0.07f, level: 0.4f, at: 0.45f, rise: 0.01f)
+            .Room(reverb: 0.2f),
+        ["spring-star"] = () => new SoundBuilder(loudness: -15).Notes("harp", "g4 b4 d5 g5 b5 d6", step: 0.045f)
+            .Notes("bells", "g6 d7 g7", step: 0.08f, level: 0.9f, at: 0.2f).Notes("brass", "g4+b4+d5", at: 0.25f, length: 0.45f, level: 0.9f)
+            .Noise(2500, 9000, length: 0.5f, level: 0.3f, at: 0.1f, rise: 0.3f).Room(reverb: 0.4f, echo: 0.15f),
     };
 }

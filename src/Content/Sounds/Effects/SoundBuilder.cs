@@ -6,7 +6,10 @@ public sealed class SoundBuilder(double loudness)
 {
     private readonly StereoSound layers = StereoSound.Of(8);
     private float reverb = 0.05f, echo;
-    private uint count;
+
+    /// <summary>Seed of the last noise or note. Each gets another one, so that they do not sound the same.</summary>
+    private uint lastSeed;
+
     private int end;
 
     /// <summary>Adds a tone that glides from one pitch to another.</summary>
@@ -51,11 +54,13 @@ public sealed class SoundBuilder(double loudness)
     /// <param name="focus">How narrow the noise is: from 0.5 (like wind) to 15 (like a whistle).</param>
     /// <param name="grain">How much the noise crackles: from 0 (not at all) to 4.</param>
     /// <param name="side">Stereo position from left (-1) to right (1).</param>
-    /// <param name="move">How far the noise moves to the right: it starts this far left of side and ends this far right of it. Below 0 it moves to the left.</param>
+    /// <param name="move">
+    /// How far the noise moves to the right: it starts this far left of side and ends this far right of it. Below 0 it moves to the left.
+    /// </param>
     public SoundBuilder Noise(float from, float to, float length, float level = 1, float at = 0, float rise = 0.002f, float focus = 0.8f,
         float grain = 0, float side = 0, float move = 0)
     {
-        Noise left = new(++count), right = new(++count + 50), noise = new(count + 90);
+        Noise left = new(++lastSeed), right = new(++lastSeed + 50), noise = new(lastSeed + 90);
         Filter bandLeft = new(from), bandRight = new(from);
         var tick = 0;
         var crack = 1f;
@@ -67,6 +72,7 @@ public sealed class SoundBuilder(double loudness)
                 var hertz = from * MathF.Pow(to / from, part);
                 bandLeft.Tune(hertz, focus);
                 bandRight.Tune(hertz, focus);
+                // The filter leaves a band of hertz / focus, out of about 22,500 hertz. This makes up for what it removes.
                 bandGain = 150 * MathF.Sqrt(focus / hertz);
                 if (grain > 0) crack = MathF.Max(crack * 0.93f, noise.Next() > 1 - 0.06f * grain ? 2.5f : 0);
             }
@@ -96,7 +102,7 @@ public sealed class SoundBuilder(double loudness)
             var names = chord.Split('+');
             var gain = player.Gain * level / MathF.Sqrt(names.Length);
             foreach (var name in names.Where(name => name != "."))
-                Put(player.Play(new Note(Pitch(name, player), length, strength, ++count)), at, gain, side);
+                Put(player.Play(new Note(Pitch(name, player), length, strength, ++lastSeed)), at, gain, side);
             at += step;
         }
         return this;
@@ -113,10 +119,10 @@ public sealed class SoundBuilder(double loudness)
     /// <summary>Mixes the layers to the finished sound.</summary>
     public StereoSound Render()
     {
-        var sound = layers.First(Math.Min(layers.Length, end + (reverb + echo > 0.2f ? 2 : 1) * StereoSound.Rate));
-        var mixer = new Mixer(sound.Length, 0.16, false, 0.5f + reverb * 2);
-        // The mixer takes only the levels from the drum: the sound is finished.
-        mixer.Add(sound, new Drum { ReverbLevel = reverb, EchoLevel = echo });
+        var fadeSeconds = reverb + echo > 0.2f ? 2 : 1;
+        var sound = layers.First(Math.Min(layers.Length, end + fadeSeconds * StereoSound.Rate));
+        var mixer = new Mixer(sound.Length, echo: 0.16, loop: false, reverb: 0.5f + reverb * 2);
+        mixer.Add(sound, pan: 0, reverb, echo);
         return mixer.Finish(loudness, Loudness.Peak).Trimmed();
     }
 

@@ -11,25 +11,26 @@ public static class StreakSounds
         Enumerable.Range(1, 9).Select(n => KeyValuePair.Create($"streak-{n}", () => Streak(n)))
             .Concat(Scale.Select((note, i) => KeyValuePair.Create($"note-{i + 1}", () => ScaleNote(note)))));
 
-    private static SoundBuilder ScaleNote(string note) => new SoundBuilder(-21).Notes("marimba", note).Notes("bells", note, level: 0.3f).Room(0.25f);
+    private static SoundBuilder ScaleNote(string note) =>
+        new SoundBuilder(loudness: -21).Notes("marimba", note).Notes("bells", note, level: 0.3f).Room(reverb: 0.25f);
 
     private static SoundBuilder Streak(int count)
     {
+        const float step = 0.085f;
         var notes = Math.Min(count, Motif.Length);
-        var last = (notes - 1) * 0.085f;
-        var sound = new SoundBuilder(-18 + count * 0.4).Room(0.35f);
+        var last = (notes - 1) * step;
+        var sound = new SoundBuilder(loudness: -18 + count * 0.4).Room(reverb: 0.35f);
         for (var i = 0; i < notes; i++)
         {
-            var at = i * 0.085f;
-            var end = i == notes - 1;
-            sound.Notes("brass", Motif[i], at: at, length: end ? 0.4f : 0.07f).Notes("marimba", Motif[i], at: at, level: 0.5f);
+            var isLast = i == notes - 1;
+            sound.Notes("brass", Motif[i], at: i * step, length: isLast ? 0.4f : 0.07f).Notes("marimba", Motif[i], at: i * step, level: 0.5f);
         }
         sound.Notes("brass", Chords[notes - 1], at: last, length: 0.4f, level: 0.9f)
             .Notes("timpani", count % 2 == 0 ? "g2" : "c2", at: last, level: 0.8f);
         if (count > 3) sound.Notes("cymbal", "x", at: last, level: 0.1f * count);
         if (count > 5) sound.Notes("choir", "c5+e5+g5", at: last, length: 0.5f, level: 0.2f * count - 0.6f);
-        if (count > 6) sound.Notes("bells", "c7 g6 c7 e7 g7", 0.07f, 0.6f, last);
-        if (count > 7) sound.Notes("taiko", "x x x x", 0.085f, 1, last);
+        if (count > 6) sound.Notes("bells", "c7 g6 c7 e7 g7", step: 0.07f, level: 0.6f, at: last);
+        if (count > 7) sound.Notes("taiko", "x x x x", step, level: 1, at: last);
         return sound;
     }
 }

@@ -18,13 +18,13 @@ public abstract class AudioEffect
         var left = clip.Left;
         var right = clip.Right;
         var beforeStart = new (float Left, float Right)[loop ? Math.Min(LoopBlend, clip.Length) : 0];
-        for (var i = loop ? -LoopLeadIn : 0; i < 0; i++)
+        for (var untilStart = loop ? LoopLeadIn : 0; untilStart > 0; untilStart--)
         {
-            var source = ((i % clip.Length) + clip.Length) % clip.Length;
+            var source = clip.Length - 1 - (untilStart - 1) % clip.Length; // a short loop plays several times
             var l = left[source];
             var r = right[source];
             Next(ref l, ref r);
-            if (i >= -beforeStart.Length) beforeStart[i + beforeStart.Length] = (l, r);
+            if (untilStart <= beforeStart.Length) beforeStart[^untilStart] = (l, r);
         }
         for (var i = 0; i < clip.Length; i++) Next(ref left[i], ref right[i]);
 

@@ -14,16 +14,25 @@ public sealed class Mixer(int length, double echo, bool loop, float reverb = 1.7
     public void Add(StereoSound track, Instrument instrument)
     {
         if (instrument.ChorusLevel > 0) new Chorus(instrument.ChorusLevel).Run(track, loop);
-        direct.Add(track, 0, 1, instrument.Pan);
-        toReverb.Add(track, 0, instrument.ReverbLevel, instrument.Pan * 0.5f);
-        if (instrument.EchoLevel > 0) toEcho.Add(track, 0, instrument.EchoLevel);
+        Add(track, instrument.Pan, instrument.ReverbLevel, instrument.EchoLevel);
+    }
+
+    /// <param name="track">The track.</param>
+    /// <param name="pan">Stereo position from left (-1) to right (1).</param>
+    /// <param name="reverbLevel">How much of the track goes into the reverb, from 0 to 1.</param>
+    /// <param name="echoLevel">How much of the track goes into the echo, from 0 to 1.</param>
+    public void Add(StereoSound track, float pan, float reverbLevel, float echoLevel)
+    {
+        direct.Add(track, pan: pan);
+        toReverb.Add(track, gain: reverbLevel, pan: pan * 0.5f);
+        if (echoLevel > 0) toEcho.Add(track, gain: echoLevel);
     }
 
     /// <summary>Returns the finished mix. The loudness is in LUFS, as the given function measures it.</summary>
     public StereoSound Finish(double loudness, Func<StereoSound, double> measure)
     {
         new Echo(echo).Run(toEcho, loop);
-        toReverb.Add(toEcho, 0, 0.3f);
+        toReverb.Add(toEcho, gain: 0.3f);
         new Reverb(reverb).Run(toReverb, loop);
         direct.Add(toEcho);
         direct.Add(toReverb);

@@ -1,8 +1,14 @@
 namespace Content.Sounds;
 
-/// <summary>The notes of a tune, with all repetitions written out. Times are in beats from the start.</summary>
+/// <summary>
+/// The notes of a tune, with all repetitions written out. Times are in beats from the start. The README of the sounds explains the words of a tune, such as "-"
+/// for a note that goes on and "." for silence.
+/// </summary>
 public sealed class Score
 {
+    /// <summary>Times that differ by less are the same: they are sums of fractions, which are rounded.</summary>
+    private const double Tolerance = 0.001;
+
     public sealed record TimedNote(double Start, int Bar, int Pitch, float Strength)
     {
         public double Beats { get; set; }
@@ -50,7 +56,7 @@ public sealed class Score
         }
     }
 
-    public Chord ChordAt(double beat) => Chords.Last(c => c.Start <= beat + 0.001).Chord;
+    public Chord ChordAt(double beat) => Chords.Last(c => c.Start <= beat + Tolerance).Chord;
 
     /// <summary>Writes the notes of a line, which is repeated until the section is full.</summary>
     private void Write(string name, Tune.Line line, int bars, double start)
@@ -65,15 +71,15 @@ public sealed class Score
             {
                 var strength = firstStrength + (lastStrength - firstStrength) * (float)((wordStart - start) / (bars * Tune.Meter));
                 strength *= word.EndsWith('!') ? 1.25f : word.EndsWith('?') ? 0.65f : 1;
-                word = word.TrimEnd('!', '?');
+                var noteOrRest = word.TrimEnd('!', '?');
 
                 // A long note is split where the chord changes, so that held chords can follow the harmony.
-                var end = wordStart + wordBeats;
-                foreach (var change in Chords.Select(c => c.Start).Where(c => c > wordStart + 0.001 && c < end - 0.001).Append(end))
+                double partStart = wordStart, end = wordStart + wordBeats;
+                foreach (var change in Chords.Select(c => c.Start).Where(c => c > wordStart + Tolerance && c < end - Tolerance).Append(end))
                 {
-                    WriteWord(name, word, wordStart, change - wordStart, strength);
-                    word = word == "." ? "." : "-";
-                    wordStart = change;
+                    WriteWord(name, noteOrRest, partStart, change - partStart, strength);
+                    if (noteOrRest != ".") noteOrRest = "-";
+                    partStart = change;
                 }
             });
     }
@@ -103,7 +109,7 @@ public sealed class Score
             isHeldChord = word == "x" && Orchestra.Get(name) is not Drum;
             StartNotes(name, Pitches(name, word, start), start, strength);
         }
-        else if (isHeldChord && Chords.Any(c => Math.Abs(c.Start - start) < 0.001))
+        else if (isHeldChord && Chords.Any(c => Math.Abs(c.Start - start) < Tolerance))
         {
             // A held chord follows the harmony: notes of both chords go on, the others change.
             var next = Pitches(name, "x", start);
@@ -117,7 +123,7 @@ public sealed class Score
     {
         // Makes a whole chord about as loud as a single note.
         strength *= MathF.Pow(pitches.Length, -0.25f);
-        var bar = (int)(start / Tune.Meter + 0.001);
+        var bar = (int)(start / Tune.Meter + Tolerance);
         TimedNote[] notes = [.. pitches.Where(pitch => held.All(note => note.Pitch != pitch)).Select(pitch => new TimedNote(start, bar, pitch, strength))];
         held.AddRange(notes);
         parts[name].AddRange(notes);

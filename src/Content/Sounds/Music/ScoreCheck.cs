@@ -22,6 +22,7 @@ public sealed class ScoreCheck(Score score)
     /// <summary>Finds notes a semitone apart that sound together for long, unless both belong to the chord.</summary>
     private IEnumerable<string> Clashes()
     {
+        const int semitone = 1, semitoneAndOctave = 13; // 11, a major seventh, sounds soft enough
         var all = Notes.ToArray();
         for (var i = 0; i < all.Length; i++)
         {
@@ -30,7 +31,8 @@ public sealed class ScoreCheck(Score score)
             foreach (var (otherPart, second) in all.Skip(i + 1).TakeWhile(pair => pair.Note.Start < end))
             {
                 var chord = score.ChordAt(second.Start);
-                if (Math.Abs(first.Pitch - second.Pitch) is 1 or 13 && Math.Min(end, second.Start + second.Beats) - second.Start >= 0.75
+                var beatsTogether = Math.Min(end, second.Start + second.Beats) - second.Start;
+                if (Math.Abs(first.Pitch - second.Pitch) is semitone or semitoneAndOctave && beatsTogether >= 0.75
                     && !(chord.Has(first.Pitch) && chord.Has(second.Pitch)))
                     yield return $"bar {second.Bar + 1}: {part} {Name(first.Pitch)} rubs against {otherPart} {Name(second.Pitch)} in {chord.Name}";
             }
@@ -46,21 +48,30 @@ public sealed class ScoreCheck(Score score)
         {
             var previous = melody[i - 1];
             var current = melody[i];
-            var previousChord = score.ChordAt(previous.Start);
             var location = $"bar {current.Bar + 1} ({section.Name})";
-            if (Math.Abs(current.Pitch - previous.Pitch) > 12) yield return $"{location}: the song leaps from {Name(previous.Pitch)} to {Name(current.Pitch)}";
-            if (previous.Start % 2 == 0 && !previousChord.Has(previous.Pitch) && previousChord.Has(previous.Pitch - 1) && Math.Abs(current.Pitch - previous.Pitch) is 0 or > 2)
-                yield return $"{location}: {Name(previous.Pitch)} presses on {previousChord.Name} and does not resolve by step";
+            var leap = Math.Abs(current.Pitch - previous.Pitch);
+            if (leap > 12) yield return $"{location}: the song leaps from {Name(previous.Pitch)} to {Name(current.Pitch)}";
+            if (PressesOnChord(previous) && leap is 0 or > 2)
+                yield return $"{location}: {Name(previous.Pitch)} presses on {score.ChordAt(previous.Start).Name} and does not resolve by step";
         }
 
+        const int octave = 0, fifth = 7; // semitones, without whole octaves
         var firsts = melody.Where(note => note.Start % tune.Meter == 0).ToArray();
         foreach (var (previous, current) in firsts.Zip(firsts.Skip(1)))
         {
             if (current.Bar != previous.Bar + 1 || current.Pitch == previous.Pitch) continue;
             var previousInterval = IntervalToBass(previous);
             var interval = IntervalToBass(current);
-            if (previousInterval == interval && interval is 0 or 7) yield return $"bar {current.Bar + 1} ({section.Name}): song and bass move in parallel";
+            if (previousInterval == interval && interval is octave or fifth)
+                yield return $"bar {current.Bar + 1} ({section.Name}): song and bass move in parallel";
         }
+    }
+
+    /// <summary>Whether a note on a strong beat is foreign to its chord and lies a semitone above one of its notes.</summary>
+    private bool PressesOnChord(Score.TimedNote note)
+    {
+        var chord = score.ChordAt(note.Start);
+        return note.Start % 2 == 0 && !chord.Has(note.Pitch) && chord.Has(note.Pitch - 1);
     }
 
     /// <summary>Returns the semitones from the bass to a note, without whole octaves.</summary>

@@ -16,6 +16,9 @@ public sealed class Wave
     private const int Bits = 11, Size = 1 << Bits, MaxHarmonics = 512;
     private const float MinFrequency = 30, MaxFrequency = 19000;
 
+    /// <summary>Each table is for frequencies up to this factor above those of the one before: a third of an octave.</summary>
+    private const float TableStep = 1.26f;
+
     private readonly List<float[]> tables = [];
 
     private Wave(Func<int, float> level)
@@ -23,7 +26,7 @@ public sealed class Wave
         var sine = new double[Size];
         for (var i = 0; i < Size; i++) sine[i] = Math.Sin(2 * Math.PI * i / Size);
 
-        for (var top = MinFrequency; top < MaxFrequency; top *= 1.26f)
+        for (var top = MinFrequency; top < MaxFrequency; top *= TableStep)
         {
             var table = new float[Size + 1];
             var harmonics = Math.Clamp((int)(MaxFrequency / top), 1, MaxHarmonics);
@@ -44,7 +47,7 @@ public sealed class Wave
 
     /// <summary>Returns the table for notes of this pitch. It holds one period of the wave.</summary>
     public float[] GetTable(float hertz) =>
-        tables[Math.Clamp((int)MathF.Ceiling(MathF.Log(hertz / MinFrequency) / MathF.Log(1.26f)), 0, tables.Count - 1)];
+        tables[Math.Clamp((int)MathF.Ceiling(MathF.Log(hertz / MinFrequency) / MathF.Log(TableStep)), 0, tables.Count - 1)];
 
     /// <summary>Returns the value at a phase. A period is 2^32, so phases wrap around by overflow.</summary>
     public static float At(float[] table, uint phase)
