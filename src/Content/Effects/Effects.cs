@@ -24,7 +24,8 @@ public static class Effects
     private static readonly Variant
         Fire = new("fire", EffectTone.Fire, "glow", "fireball"), Ice = new("ice", EffectTone.Ice, Body: "shard", Form: 0),
         Lightning = new("lightning", EffectTone.Lightning, Form: 0, Spin: 500), Poison = new("poison", EffectTone.Poison, "puff", "drop"),
-        Wind = new("wind", EffectTone.Wind, Body: "arrow"), Steel = new("steel", EffectTone.Steel, Body: "bullet"), Foe = new("foe", EffectTone.Foe, "glow", "spit");
+        Wind = new("wind", EffectTone.Wind, Body: "arrow"), Steel = new("steel", EffectTone.Steel, Body: "bullet"),
+        Foe = new("foe", EffectTone.Foe, "glow", "spit");
 
     private static readonly Variant[] Elements = [Fire, Ice, Lightning, Poison, Wind];
 
@@ -33,7 +34,8 @@ public static class Effects
 
     /// <summary>The colours of fireworks. Each also has a shape of its own in the sky.</summary>
     private static readonly Variant
-        Red = new("red", EffectTone.Mythic), Yellow = new("yellow", EffectTone.Gold), Green = new("green", EffectTone.Fine), Blue = new("blue", EffectTone.Rare),
+        Red = new("red", EffectTone.Mythic), Yellow = new("yellow", EffectTone.Gold), Green = new("green", EffectTone.Fine),
+        Blue = new("blue", EffectTone.Rare),
         Violet = new("violet", EffectTone.Epic);
 
     private static readonly Variant[] Colours = [Red, Yellow, Green, Blue, Violet];
@@ -41,7 +43,8 @@ public static class Effects
     /// <summary>The materials of the wheels at the fair, and of the apples.</summary>
     private static readonly Variant[] FairGoods =
     [
-        new("honey", new EffectTone("#FFE9C0", "#DB9A5C", "#8A4E38")), new("sky", EffectTone.Rare), new("melon", new EffectTone("#FFC2B0", "#F5405A", "#1F7A44")),
+        new("honey", new EffectTone("#FFE9C0", "#DB9A5C", "#8A4E38")), new("sky", EffectTone.Rare),
+        new("melon", new EffectTone("#FFC2B0", "#F5405A", "#1F7A44")),
         new("cheese", EffectTone.Gold), new("cake", EffectTone.Divine), new("apple", new EffectTone("#FFF3D0", "#F2503E", "#A81C3A")),
     ];
 
@@ -118,14 +121,16 @@ public static class Effects
         ("brook/splash", "splash", [new("", EffectTone.Ice)]),
 
         // On heroes and goods, by their quality.
-        ("aura", "aura", [new("2", EffectTone.Rare), new("3", EffectTone.Epic), new("4", EffectTone.Legendary), new("5", EffectTone.Mythic), new("6", EffectTone.Divine)]),
+        ("aura", "aura",
+            [new("2", EffectTone.Rare), new("3", EffectTone.Epic), new("4", EffectTone.Legendary), new("5", EffectTone.Mythic), new("6", EffectTone.Divine)]),
         ("drop", "drop", [new("1", EffectTone.Fine), new("2", EffectTone.Rare), new("3", EffectTone.Epic), new("4", EffectTone.Legendary)]),
 
         // In windows.
         ("preview", "preview", Elements),
         ("window", "burst",
         [
-            new("upgrade", EffectTone.Gold), new("refine", EffectTone.Rare), new("merge", EffectTone.Epic), new("break", EffectTone.Legendary), new("reset-temple", EffectTone.Ice),
+            new("upgrade", EffectTone.Gold), new("refine", EffectTone.Rare), new("merge", EffectTone.Epic), new("break", EffectTone.Legendary),
+            new("reset-temple", EffectTone.Ice),
             new("reset-tower", EffectTone.Epic), new("pass-level", EffectTone.Gold), new("kill", EffectTone.Mythic), new("companion-1", EffectTone.Fine),
             new("companion-2", EffectTone.Rare), new("companion-3", EffectTone.Legendary), new("love", EffectTone.Divine, Mark: "heart"),
         ]),
@@ -148,7 +153,7 @@ public static class Effects
         foreach (var (name, model) in EffectModels.All)
         {
             var bytes = new ModelWriter(model()).Finish();
-            output.Add($"model/fx/{name}", "model", "glb", bytes);
+            output.AddModel($"model/fx/{name}", bytes);
             cells[$"model/fx/{name}"] = ModelReader.MakeTemplate(name, ModelReader.Read(bytes));
         }
         foreach (var (address, shape, variants) in All)

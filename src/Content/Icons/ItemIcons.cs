@@ -33,9 +33,9 @@ internal static class ItemIcons
         (ItemIds.TempleShard, "broken-tablet:wind"),
         (ItemIds.CompanionTreat, "cookie:leather"),
 
-        (ItemIds.KeyA, "key:leather"),
-        (ItemIds.KeyB, "skeleton-key:steel"),
-        (ItemIds.KeyC, "boss-key:gold"),
+        (ItemIds.OakKey, "key:leather"),
+        (ItemIds.RoyalKey, "skeleton-key:steel"),
+        (ItemIds.DragonKey, "boss-key:gold"),
         (ItemIds.HeroKey, "star-key:gold"),
         (ItemIds.PetKey, "heart-key:red"),
         (ItemIds.RuneKey, "millenium-key:ice"),

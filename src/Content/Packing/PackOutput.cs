@@ -131,8 +131,11 @@ public sealed class PackOutput
 
     public string HashOf(string address) => FindOrThrow(address).Sha256;
 
-    /// <summary>Demands that an address exists. The location is for the error message: a table with row and column, or a file with its line.</summary>
-    public void Need(string address, string location)
+    /// <summary>
+    /// Demands that something is packed at an address, by this folder or another. The location is for the error message: a table with row and column, or a file
+    /// with its line.
+    /// </summary>
+    public void RequireAddress(string address, string location)
     {
         lock (gate) made.Needs.Add(new Need(address, location));
     }

@@ -20,9 +20,9 @@ internal static class Activities
         {
             ActivityType.DailyGold => ShopIds.FreeGold,
             ActivityType.DailyGem => ShopIds.FreeGems,
-            ActivityType.DailyChestA => ShopIds.ChestA,
-            ActivityType.DailyChestB => ShopIds.ChestB,
-            ActivityType.DailyChestC => ShopIds.ChestC,
+            ActivityType.DailyChestA => ShopIds.OakChest,
+            ActivityType.DailyChestB => ShopIds.RoyalChest,
+            ActivityType.DailyChestC => ShopIds.DragonChest,
             ActivityType.ChestHero => ShopIds.HeroChest,
             ActivityType.ChestPet => ShopIds.PetChest,
             ActivityType.ChestRune => ShopIds.RuneChest,

@@ -45,8 +45,10 @@ internal static class Buffs
         // States that hits cause. Burning and poison do their damage by the attributes, not by the type of effect: fire hurts everybody alike, poison also
         // takes a share of the victim's health.
         Lasts(Slow, 3000, [PerMille(EPA.MoveSpeed, -400)], EBuffEffectType.SlowDown),
-        Lasts(Burning, 3000, [PerMille(EPA.BaseDamage, 300), PerMille(EPA.BaseFireDamage, 500)], EBuffEffectType.Burn, interval: 1000, report: ECombatResult.BURN),
-        Lasts(Poisoned, 5000, [PerMille(EPA.CurrentHealth, -10), PerMille(EPA.BaseDamage, 200)], EBuffEffectType.Poison, interval: 1000, report: ECombatResult.POISON),
+        Lasts(Burning, 3000, [PerMille(EPA.BaseDamage, 300), PerMille(EPA.BaseFireDamage, 500)], EBuffEffectType.Burn, interval: 1000,
+            report: ECombatResult.BURN),
+        Lasts(Poisoned, 5000, [PerMille(EPA.CurrentHealth, -10), PerMille(EPA.BaseDamage, 200)], EBuffEffectType.Poison, interval: 1000,
+            report: ECombatResult.POISON),
         Lasts(Blind, 3000, [Flat(EPA.Hit, -20_000)], EBuffEffectType.Blind),
         Lasts(Weak, 5000, [Flat(EPA.DamageReductionCoefficient, 300)], EBuffEffectType.Weak),
         Lasts(Steady, 5000, [], EBuffEffectType.IgnoreKnockBack),

@@ -76,7 +76,7 @@ internal static class Drops
         Entry(EliteGold, 5000, 50, Gold),
         Entry(EliteShard, 5000, 3, ItemIds.Shard(EItemQuality.WHITE)),
         Entry(BossExperience, Always, 10, Experience),
-        Entry(BossKey, 5000, 1, ItemIds.KeyA, ItemIds.KeyB),
+        Entry(BossKey, 5000, 1, ItemIds.OakKey, ItemIds.RoyalKey),
 
         Entry(FirstWinGems, Always, 50, Gems),
         Entry(FirstWinStones, Always, 5, ItemIds.HeroStone),
@@ -115,9 +115,9 @@ internal static class Drops
         var pets = Pets.All.Select(pet => pet.Id).Where(CanBeWon).ToArray();
         int[][] runes = [.. Enumerable.Range(0, 3).Select(tier => Enumerable.Range(0, 5).Select(kind => ItemIds.Rune(kind, tier)).ToArray())];
 
-        AddChest(ShopIds.ChestA, [GearOf(0), GearOf(1), GearOf(2)], GearOf(2));
-        AddChest(ShopIds.ChestB, [GearOf(1), GearOf(2), GearOf(3)], GearOf(3));
-        AddChest(ShopIds.ChestC, [GearOf(2), GearOf(3), GearOf(4), GearOf(5)], GearOf(4));
+        AddChest(ShopIds.OakChest, [GearOf(0), GearOf(1), GearOf(2)], GearOf(2));
+        AddChest(ShopIds.RoyalChest, [GearOf(1), GearOf(2), GearOf(3)], GearOf(3));
+        AddChest(ShopIds.DragonChest, [GearOf(2), GearOf(3), GearOf(4), GearOf(5)], GearOf(4));
         AddChest(ShopIds.RuneChest, runes, runes[2]);
         AddLuckyChest(ShopIds.HeroChest, heroes);
         AddLuckyChest(ShopIds.PetChest, pets);

@@ -30,7 +30,8 @@ internal static class Events
             ("task.39", TCT_Total_Fraction, [300, 1000, 3000]), ("task.packs", TCT_Total_Shop, [1, 3, 5])));
         book.Add(AnniversaryTaskConfigTable.Instance, Grouped<AnniversaryTaskConfig>(ItemIds.EventTicket,
             ("task.39", TCT_Total_Fraction, [60, 250, 800]), ("task.39", TCT_Total_Fraction, [30, 100, 300])));
-        book.Add(SpringFestivalTaskConfigTable.Instance, Plain<SpringFestivalTaskConfig>(GameEvents.SpringFestival, TCT_Total_Damage, 10_000, 100_000, 1_000_000));
+        book.Add(SpringFestivalTaskConfigTable.Instance,
+            Plain<SpringFestivalTaskConfig>(GameEvents.SpringFestival, TCT_Total_Damage, 10_000, 100_000, 1_000_000));
         book.Add(NewYearTaskConfigTable.Instance, Plain<NewYearTaskConfig>(GameEvents.NewYear, TCT_Total_Fraction, 500, 2000, 5000));
         book.Add(SpringDayTaskConfigTable.Instance, Plain<SpringDayTaskConfig>(GameEvents.SpringDay, TCT_Total_Fraction, 300, 1500, 5000));
 
@@ -51,7 +52,7 @@ internal static class Events
     }
 
     /// <summary>The item that is given along with the tokens: a ticket for the event's draw, or a chest key if the event has no draw.</summary>
-    public static int TicketOf(GameEvent gameEvent) => gameEvent.DrawCode == 0 ? ItemIds.KeyA : ItemIds.EventTicket;
+    public static int TicketOf(GameEvent gameEvent) => gameEvent.DrawCode == 0 ? ItemIds.OakKey : ItemIds.EventTicket;
 
     private static IEnumerable<T> Days<T>(GameEvent gameEvent) where T : SignConfig, new() =>
         Tasks.Calendar<T>(day => day == 7 ? [Item(gameEvent.Token, 140), Item(TicketOf(gameEvent), 5)] : [Item(gameEvent.Token, 20 * day)]);
@@ -94,12 +95,12 @@ internal static class Events
         (int Weight, GoodsEntry Goods)[] cells =
         [
             (5, Gems(500)), (100, Gold(1000)), (80, Item(ItemIds.HeroStone, 5)), (60, Item(token, 20)),
-            (20, Gems(50)), (100, Gold(2000)), (60, Item(ItemIds.PetFood, 5)), (30, Item(ItemIds.KeyA)),
+            (20, Gems(50)), (100, Gold(2000)), (60, Item(ItemIds.PetFood, 5)), (30, Item(ItemIds.OakKey)),
             (10, Item(ItemIds.HeroKey)), (100, Gold(3000)), (60, Item(ItemIds.StrengtheningStone, 10)), (40, Item(token, 50)),
         ];
         book.Add(prizes, cells.Select((cell, id) => new TPrize { Id = id, Weight = cell.Weight, Reward = cell.Goods }));
         book.Add(chests, new[] { 5, 10, 18 }.Select((draws, id) =>
-            new TChest { Id = id, Draws = draws, Rewards = [Gems(50 * (id + 1)), Item(ItemIds.KeyB, id + 1)] }));
+            new TChest { Id = id, Draws = draws, Rewards = [Gems(50 * (id + 1)), Item(ItemIds.RoyalKey, id + 1)] }));
     }
 
     /// <summary>Makes the row for the next card. With every flipped card the next one costs more and has better prizes.</summary>
@@ -109,7 +110,7 @@ internal static class Events
         Cost = Item(ItemIds.SpringFestivalToken, 10 * (flipped + 1)),
         Candidates =
         [
-            Prize(90 - 10 * flipped, ItemIds.HeroStone), Prize(5 + 5 * flipped, ItemIds.KeyA), Prize(1 + 3 * flipped, ItemIds.HeroKey),
+            Prize(90 - 10 * flipped, ItemIds.HeroStone), Prize(5 + 5 * flipped, ItemIds.OakKey), Prize(1 + 3 * flipped, ItemIds.HeroKey),
         ],
     };
 

@@ -33,15 +33,18 @@ internal static class Guides
             Tell(GuideIds.Shop, 2, Beside, trigger: 2, delay: 500),
             Tell(GuideIds.Shop, 3, Below, trigger: 1, isLast: true),
 
-            Point(GuideIds.Workshop, 1, "ShopMakeWnd", "Root/ButtonMake", townLevel: 1, location: Below, items: book.Rows<ShopGenConfig>()[FirstRecipe].Materials),
+            Point(GuideIds.Workshop, 1, "ShopMakeWnd", "Root/ButtonMake", townLevel: 1, location: Below,
+                items: book.Rows<ShopGenConfig>()[FirstRecipe].Materials),
             Point(GuideIds.Workshop, 2, "ShopGenWnd", $"Root/ScrollRect/Viewport/Grid/{FirstRecipe}", isLast: true),
 
             // Leads to the chests, if the player still has one of his first keys. The shop itself needs no explanation.
-            Point(GuideIds.Chests, 1, "MenuWnd", "Tabs/Tab0/Toggle", after: GuideIds.TownHall, stage: StageIds.OnMap(1, 4), isLast: true, items: Item(ItemIds.KeyA)));
+            Point(GuideIds.Chests, 1, "MenuWnd", "Tabs/Tab0/Toggle", after: GuideIds.TownHall, stage: StageIds.OnMap(1, 4), isLast: true,
+                items: Item(ItemIds.OakKey)));
 
         // Hints of the first five stages: at the beginning, about the boss, and about the final swarm.
         book.Add(GuideConfigTable.Instance,
-            Hint(HintIds.Walk, Above, Controls + "InputMove/Joystick"), Hint(HintIds.Heroes, Above, Controls + "GridCharacter"), Hint(HintIds.Boss, Foot, BossBar),
+            Hint(HintIds.Walk, Above, Controls + "InputMove/Joystick"), Hint(HintIds.Heroes, Above, Controls + "GridCharacter"),
+            Hint(HintIds.Boss, Foot, BossBar),
             Hint(HintIds.Dash, Above, Controls + "InputDash/Joystick"), Hint(HintIds.LastSwarm, Below, "RootUI1/FightPveSurvivalWnd/TextTime"),
             Hint(HintIds.Cards), Hint(HintIds.OtherElement, Above, Controls + "GridCharacter"), Hint(HintIds.Speed, Below, Controls + "SpeedToggle"),
             Hint(HintIds.Webs, Foot, BossBar),

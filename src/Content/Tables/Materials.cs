@@ -11,7 +11,7 @@ internal static class Materials
     /// </summary>
     private const int NoAccess = 0;
 
-    private static readonly int[] Keys = [ItemIds.KeyA, ItemIds.KeyB, ItemIds.KeyC, ItemIds.HeroKey, ItemIds.PetKey, ItemIds.RuneKey];
+    private static readonly int[] Keys = [ItemIds.OakKey, ItemIds.RoyalKey, ItemIds.DragonKey, ItemIds.HeroKey, ItemIds.PetKey, ItemIds.RuneKey];
 
     private static readonly int[] EventTokens =
     [
@@ -28,28 +28,28 @@ internal static class Materials
             Money(ItemIds.Energy, "snd/pick-up", AccessTypes.Energy),
             Pickup(ItemIds.Bomb), Pickup(ItemIds.Magnet), Pickup(ItemIds.HealingHeart), Pickup(ItemIds.FlaskOfFury),
 
-            Material(ItemIds.Iron, 1, AccessTypes.Mine),
-            Material(ItemIds.Fabric, 1, AccessTypes.Mill),
-            Material(ItemIds.Leather, 1, AccessTypes.Tannery),
-            Material(ItemIds.HeroStone, 2, AccessTypes.Stages),
-            Material(ItemIds.StarStone, 3, UsualAccessTypes),
-            Material(ItemIds.StrengtheningStone, 1, [AccessTypes.Stages, AccessTypes.Bag], Gold(50)),
-            Material(ItemIds.BreakthroughStone, 3, UsualAccessTypes, Gold(50)),
-            Material(ItemIds.RefiningDust, 4, UsualAccessTypes),
-            Material(ItemIds.PetFood, 2, UsualAccessTypes),
-            Material(ItemIds.LeafOfLife, 3, AccessTypes.Stages),
-            Material(ItemIds.TempleShard, 3, UsualAccessTypes),
-            Material(ItemIds.CompanionTreat, 2, NoAccess),
+            Material(ItemIds.Iron, quality: 1, AccessTypes.Mine),
+            Material(ItemIds.Fabric, quality: 1, AccessTypes.Mill),
+            Material(ItemIds.Leather, quality: 1, AccessTypes.Tannery),
+            Material(ItemIds.HeroStone, quality: 2, AccessTypes.Stages),
+            Material(ItemIds.StarStone, quality: 3, UsualAccessTypes),
+            Material(ItemIds.StrengtheningStone, quality: 1, [AccessTypes.Stages, AccessTypes.Bag], Gold(50)),
+            Material(ItemIds.BreakthroughStone, quality: 3, UsualAccessTypes, Gold(50)),
+            Material(ItemIds.RefiningDust, quality: 4, UsualAccessTypes),
+            Material(ItemIds.PetFood, quality: 2, UsualAccessTypes),
+            Material(ItemIds.LeafOfLife, quality: 3, AccessTypes.Stages),
+            Material(ItemIds.TempleShard, quality: 3, UsualAccessTypes),
+            Material(ItemIds.CompanionTreat, quality: 2, NoAccess),
 
             Named(book, ItemIds.EndlessToken, "market-token.d", AccessTypes.Modes),
             Named(book, ItemIds.BossToken, "market-token.d", AccessTypes.BossModes),
             Token(book, ItemIds.TowerToken, AccessTypes.Modes),
             Token(book, ItemIds.TeamToken, AccessTypes.TeamModes),
             Token(book, ItemIds.ArenaToken, AccessTypes.Modes),
-            Material(ItemIds.EventTicket, 3, NoAccess),
-            Material(ItemIds.LoveLetter, 3, NoAccess),
+            Material(ItemIds.EventTicket, quality: 3, NoAccess),
+            Material(ItemIds.LoveLetter, quality: 3, NoAccess),
             Named(book, ItemIds.VaultToken, "vault-token.d", NoAccess),
-            Material(ItemIds.PhoenixFeather, 3, NoAccess),
+            Material(ItemIds.PhoenixFeather, quality: 3, NoAccess),
             Crystal(),
             SupplyChest(),
             new ItemConfig
@@ -61,44 +61,37 @@ internal static class Materials
                 MainType = (int)EItemMain.FREE,
                 Quality = (int)EItemQuality.ORANGE,
             });
-        book.Add(ItemConfigTable.Instance, Keys.Select(key => Named(book, key, "key.d", key is ItemIds.KeyA or ItemIds.KeyB ? AccessTypes.Stages : NoAccess)));
+        book.Add(ItemConfigTable.Instance,
+            Keys.Select(key => Named(book, key, "key.d", key is ItemIds.OakKey or ItemIds.RoyalKey ? AccessTypes.Stages : NoAccess)));
         book.Add(ItemConfigTable.Instance, EventTokens.Select(token => Named(book, token, "event-token.d", NoAccess)));
-        book.Add(ItemConfigTable.Instance, Enumerable.Range(ItemIds.Portraits, 4).Select(id => Named(book, id, "portrait.d", NoAccess, EItemMain.AVATAR_FRAME)));
+        book.Add(ItemConfigTable.Instance,
+            Enumerable.Range(ItemIds.Portraits, 4).Select(id => Named(book, id, "portrait.d", NoAccess, EItemMain.AVATAR_FRAME)));
         book.Add(ItemConfigTable.Instance, Equipment.Qualities.Select(quality => Shard(book, quality)));
         book.Add(ItemConfigTable.Instance, Heroes.All.Select(hero => Fragment(book, hero, ItemIds.HeroStone, AccessTypes.HeroShop, AccessTypes.DifficultyMap)));
         book.Add(ItemConfigTable.Instance, Pets.All.Select(pet => Fragment(book, pet.Id, ItemIds.PetFood, AccessTypes.PetShop)));
         book.Add(FreeItemConfigTable.Instance, new FreeItemConfig { Id = ItemIds.PetEgg, ItemIds = [PetIds.Chick, PetIds.Grumble, PetIds.Frog], Count = 1 });
     }
 
-    private static ItemConfig Money(int id, string sound, params List<int> accessTypes) => new()
+    private static ItemConfig Money(int id, string sound, params List<int> accessTypes) => Dropping(id, sound, accessTypes, pickupBuff: []);
+
+    /// <summary>An item that gives a buff to the hero who picks it up. The buff has the same id.</summary>
+    private static ItemConfig Pickup(int id) => Dropping(id, "snd/pick-up", accessTypes: [], pickupBuff: [id, 1]);
+
+    /// <summary>Something that monsters drop in a small arc, and that heroes pick up.</summary>
+    private static ItemConfig Dropping(int id, string sound, List<int> accessTypes, List<int> pickupBuff) => new()
     {
         Id = id,
         Name = $"item.{id}",
         Desc = $"item.{id}.d",
         Icon = $"icon/item/{id}",
         AccessTypes = accessTypes,
+        PickupBuff = pickupBuff,
         DropScatter = 1,
         DropSpeedMin = 1,
         DropSpeedMax = 3,
         DropUpSpeedMin = 4,
         DropUpSpeedMax = 6,
         PickupSound = sound,
-    };
-
-    /// <summary>An item that gives a buff to the hero who picks it up. The buff has the same id.</summary>
-    private static ItemConfig Pickup(int id) => new()
-    {
-        Id = id,
-        Name = $"item.{id}",
-        Desc = $"item.{id}.d",
-        Icon = $"icon/item/{id}",
-        PickupBuff = [id, 1],
-        DropScatter = 1,
-        DropSpeedMin = 1,
-        DropSpeedMax = 3,
-        DropUpSpeedMin = 4,
-        DropUpSpeedMax = 6,
-        PickupSound = "snd/pick-up",
     };
 
     private static ItemConfig Material(int id, int quality, int accessType, params List<GoodsEntry> returns) =>
@@ -193,7 +186,7 @@ internal static class Materials
             Desc = book.Texts.Make($"item.{id}.d", "fragment.d", $"item.{owner}"),
             Icon = $"icon/item/{id}",
             MainType = (int)EItemMain.MATERIAL,
-            SubType = 1,
+            SubType = ItemConfig.Fragment,
             Quality = book.Rows<ItemConfig>()[owner].Quality,
             AccessTypes = accessTypes,
             DecomposeReturns = [Item(returnedItem)],

@@ -45,12 +45,12 @@ internal static class Offers
         book.Add(offers,
             Box(OfferIds.ChapterBoxes[0], StageIds.OnMap(1, 5), 1.99, 1), Box(OfferIds.ChapterBoxes[1], StageIds.OnMap(1, 9), 4.99, 3),
             Box(OfferIds.DifficultBoxes[0], StageIds.OnDifficultMap(1, 3), 9.99, 6),
-            Offer(OfferIds.LuckySpin, "recharge.wheel", 1.99, Gems(100), Item(ItemIds.KeyA, 3)));
+            Offer(OfferIds.LuckySpin, "recharge.wheel", 1.99, Gems(100), Item(ItemIds.OakKey, 3)));
         book.Add(offers, OfferIds.Passes.Select(id => Once(id, "recharge.pass", 9.99, Gems(300))));
         book.Add(offers, OfferIds.Nobility.Select((id, level) =>
-            Once(id, "recharge.nobility", 4.99 + 5 * level, Gems(300 * (level + 1)), Item(ItemIds.KeyC, 3 * (level + 1)))));
+            Once(id, "recharge.nobility", 4.99 + 5 * level, Gems(300 * (level + 1)), Item(ItemIds.DragonKey, 3 * (level + 1)))));
         book.Add(offers, OfferIds.MysticBoxes.Select((id, i) =>
-            Once(id, "recharge.mystic-box", 0.99 + i, Gems(100 * (i + 1)), Item(ItemIds.KeyB, i + 1))));
+            Once(id, "recharge.mystic-box", 0.99 + i, Gems(100 * (i + 1)), Item(ItemIds.RoyalKey, i + 1))));
 
         // For each of the three periods there is a free gift, one for a video and one for money.
         foreach (var (i, period) in new[] { RechargeConfig.Daily, RechargeConfig.Weekly, RechargeConfig.Monthly }.Index())
@@ -58,10 +58,11 @@ internal static class Offers
             // Larger purchases give more for the same money.
             var size = i + 1;
             var paidSize = 1 + 3 * i;
+            var gifts = OfferIds.Gifts[i];
             book.Add(offers,
-                Gift(OfferIds.Gifts[i][0], period, "recharge.gift.free", 0, Gold(1000 * size), Gems(10 * size), Item(ItemIds.Iron, 10 * size)),
-                Gift(OfferIds.Gifts[i][1], period, "recharge.gift.video", 0, Gold(2000 * size), Gems(20 * size), Item(ItemIds.HeroStone, 5 * size)),
-                Gift(OfferIds.Gifts[i][2], period, "recharge.gift", 0.99 + 2 * i, Gems(100 * paidSize), Item(ItemIds.KeyA, 2 * paidSize),
+                Gift(gifts.Free, period, "recharge.gift.free", price: 0, Gold(1000 * size), Gems(10 * size), Item(ItemIds.Iron, 10 * size)),
+                Gift(gifts.ForVideo, period, "recharge.gift.video", price: 0, Gold(2000 * size), Gems(20 * size), Item(ItemIds.HeroStone, 5 * size)),
+                Gift(gifts.ForMoney, period, "recharge.gift", price: 0.99 + 2 * i, Gems(100 * paidSize), Item(ItemIds.OakKey, 2 * paidSize),
                     Item(ItemIds.HeroStone, 20 * paidSize)));
         }
         foreach (var gameEvent in GameEvents.Seasons.Prepend(GameEvents.ValentinesDay)) AddEvent(book, gameEvent);
@@ -71,21 +72,26 @@ internal static class Offers
     private static void AddEvent(TableBook book, GameEvent season)
     {
         var first = season.FirstOffer;
-        var isDaily = season == GameEvents.ValentinesDay;
         var name = book.Texts.Make($"recharge.{first}", "pack", $"event.{season.Name}");
-        for (var i = 0; i < 4; i++)
+        for (var i = 0; i < GameEvent.PackCount; i++)
         {
-            var isFree = isDaily && i == 1;
+            var price = 0.99 + 2 * i;
             // The featured pack is a bargain. Of the others, the more expensive ones give more for the same money.
             var size = Math.Max(1, 2 * i);
-            // A love letter pays for a draw, so there are fewer of them than of other tokens. The free gift gives less than those for money.
-            List<GoodsEntry> rewards = isFree ? [Gems(20), Item(season.Token, 2), Gold(1000)]
-                : isDaily ? [Gems(100 * size), Item(season.Token, 5 * size), Item(ItemIds.KeyA, size)]
-                : [Gems(100 * size), Item(season.Token, 50 * size), Item(Events.TicketOf(season), size)];
-            var price = isFree ? 0 : 0.99 + 2 * i;
-            book.Add(RechargeConfigTable.Instance, isDaily ? Gift(first + i, RechargeConfig.Daily, name, price, rewards)
-                : i == 0 ? Once(first, name, price, rewards)
-                : Offer(first + i, name, price, rewards));
+            RechargeConfig pack;
+            if (season == GameEvents.ValentinesDay)
+            {
+                // Its packs return every day, and the first gift pack is free. A love letter pays for a draw, so there are fewer of them than of other tokens.
+                pack = i == 1
+                    ? Gift(first + i, RechargeConfig.Daily, name, price: 0, Gems(20), Item(season.Token, 2), Gold(1000))
+                    : Gift(first + i, RechargeConfig.Daily, name, price, Gems(100 * size), Item(season.Token, 5 * size), Item(ItemIds.OakKey, size));
+            }
+            else
+            {
+                List<GoodsEntry> rewards = [Gems(100 * size), Item(season.Token, 50 * size), Item(Events.TicketOf(season), size)];
+                pack = i == 0 ? Once(first, name, price, rewards) : Offer(first + i, name, price, rewards);
+            }
+            book.Add(RechargeConfigTable.Instance, pack);
         }
         int[] skins = season.Id switch
         {
@@ -94,7 +100,7 @@ internal static class Offers
             ActivityType.SpringFestival => [HeroIds.SkinOf(HeroIds.Gale)],
             _ => [],
         };
-        book.Add(RechargeConfigTable.Instance, skins.Select((skin, i) => Once(first + 8 + i, $"item.{skin}", 9.99, Item(skin))));
+        book.Add(RechargeConfigTable.Instance, skins.Select((skin, i) => Once(season.FirstOutfitOffer + i, $"item.{skin}", 9.99, Item(skin))));
     }
 
     private static RechargeConfig GearPack(TableBook book, int id, EItemQuality quality, double price) =>
@@ -110,7 +116,7 @@ internal static class Offers
         ProductName = $"recharge.mystic.{size}",
         Price = price,
         OnceOnly = 1,
-        Day1Rewards = [Gems(200 * size), Item(ItemIds.KeyB, 2 * size)],
+        Day1Rewards = [Gems(200 * size), Item(ItemIds.RoyalKey, 2 * size)],
         Day2Rewards = [Gems(200 * size), Item(ItemIds.HeroKey, size)],
         Day3Rewards = [Gems(400 * size), Item(ItemIds.PetKey, size)],
         MailTitle = "mail.order",
@@ -124,7 +130,7 @@ internal static class Offers
     private static RechargeConfig GemPack(int id, int gems, double price) => Row(id, $"item.{ItemIds.Gem}", price, [Gems(gems)], doubleFirst: 1);
 
     private static RechargeConfig Box(int id, int stage, double price, int size) =>
-        Row(id, "recharge.chapter-box", price, [Gems(200 * size), Item(ItemIds.KeyB, 3 * size), Item(ItemIds.HeroStone, 50 * size)], once: 1, stage: stage);
+        Row(id, "recharge.chapter-box", price, [Gems(200 * size), Item(ItemIds.RoyalKey, 3 * size), Item(ItemIds.HeroStone, 50 * size)], once: 1, stage: stage);
 
     private static RechargeConfig Gift(int id, int period, string name, double price, params List<GoodsEntry> rewards) =>
         Row(id, name, price, rewards, period: period);

@@ -22,7 +22,7 @@ internal static class PlayerGrowth
         {
             Level = level,
             Exp = 10 * level * (5 + level),
-            Rewards = level % 5 == 0 ? [Gems(50), Item(ItemIds.KeyA)] : [Gems(10)],
+            Rewards = level % 5 == 0 ? [Gems(50), Item(ItemIds.OakKey)] : [Gems(10)],
         }));
         book.Add(AvatarConfigTable.Instance, Heroes.Portraits.Select((portrait, i) => Picture<AvatarConfig>(i + 1, "avatar", portrait.Item)));
         book.Add(AvatarFrameConfigTable.Instance, Frames.Select((item, i) => Picture<AvatarFrameConfig>(i + 1, "frame", item)));
@@ -32,7 +32,7 @@ internal static class PlayerGrowth
         book.Add(NobilityConfigTable.Instance, exp.Select((needExp, level) =>
             new NobilityConfig
             {
-                Level = level, NeedExp = needExp, LevelRewards = [Gems(50 * (level + 1)), Item(ItemIds.KeyB, level + 1), .. PictureOf(level)],
+                Level = level, NeedExp = needExp, LevelRewards = [Gems(50 * (level + 1)), Item(ItemIds.RoyalKey, level + 1), .. PictureOf(level)],
                 RechargeId = OfferIds.Nobility[level]
             }));
         book.Add(NobilitySignConfigTable.Instance, Enumerable.Range(1, 7).Select(day => new NobilitySignConfig { Day = day, Exp = 10 }));

@@ -32,6 +32,6 @@ internal static class Ranks
         RewardIndex = 10 * (int)league + index,
         RankLevelType = (int)league,
         RankRange = [first, last],
-        Rewards = [Gems((400 - 100 * index) * ((int)league + 1)), Item(ItemIds.KeyC, 4 - index)],
+        Rewards = [Gems((400 - 100 * index) * ((int)league + 1)), Item(ItemIds.DragonKey, 4 - index)],
     };
 }

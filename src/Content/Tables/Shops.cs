@@ -11,12 +11,13 @@ internal static class Shops
         book.Texts.Fill("shop.rules", Limits.Keys);
         var shop = ShopConfigTable.Instance;
         book.Add(shop,
-            Chest(ShopIds.ChestA, Gold(5000), ItemIds.KeyA), Chest(ShopIds.ChestB, Gold(10000), ItemIds.KeyB),
-            GemChest(ShopIds.ChestC, 100, ItemIds.KeyC), GemChest(ShopIds.HeroChest, 200, ItemIds.HeroKey),
+            Chest(ShopIds.OakChest, Gold(5000), ItemIds.OakKey), Chest(ShopIds.RoyalChest, Gold(10000), ItemIds.RoyalKey),
+            GemChest(ShopIds.DragonChest, 100, ItemIds.DragonKey), GemChest(ShopIds.HeroChest, 200, ItemIds.HeroKey),
             GemChest(ShopIds.PetChest, 200, ItemIds.PetKey), GemChest(ShopIds.RuneChest, 150, ItemIds.RuneKey),
 
             Sold(ShopIds.FreeGold, ShopTypes.Money, null, Gold(2000)), Sold(ShopIds.FreeGems, ShopTypes.Money, null, Gems(20)),
-            Sold(110, ShopTypes.Money, Gems(50), Gold(5000)), Sold(120, ShopTypes.Money, Gems(100), Gold(12000)), Sold(130, ShopTypes.Money, Gems(300), Gold(40000)),
+            Sold(110, ShopTypes.Money, Gems(50), Gold(5000)), Sold(120, ShopTypes.Money, Gems(100), Gold(12000)),
+            Sold(130, ShopTypes.Money, Gems(300), Gold(40000)),
             Sold(ShopIds.EnergyForGems, ShopTypes.Energy, Gems(50), Energy(50), count: 5),
             Sold(ShopIds.EnergyForVideo, ShopTypes.Energy, null, Energy(50), count: 2));
 
@@ -26,8 +27,8 @@ internal static class Shops
         AddMode(ShopTypes.Tower, ItemIds.TowerToken, 250, ItemIds.Portraits, ItemIds.Frames);
 
         AddEvent(GameEvents.SummerJubilee, HeroIds.Rime);
-        AddTokens(ShopTypes.Vault, ItemIds.VaultToken, ItemIds.KeyC, HeroIds.Coil);
-        AddTokens(GameEvents.MoonFestival.ShopType, ItemIds.MoonToken, ItemIds.KeyB, HeroIds.Briar);
+        AddTokens(ShopTypes.Vault, ItemIds.VaultToken, ItemIds.DragonKey, HeroIds.Coil);
+        AddTokens(GameEvents.MoonFestival.ShopType, ItemIds.MoonToken, ItemIds.RoyalKey, HeroIds.Briar);
         AddEvent(GameEvents.Halloween, HeroIds.Thistle);
         AddEvent(GameEvents.Christmas, HeroIds.Floe);
         AddEvent(GameEvents.NewYear, HeroIds.Arc);

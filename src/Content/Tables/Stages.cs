@@ -28,7 +28,8 @@ internal static class Stages
         book.Add(stages, StageIds.Map.Select((id, i) => OfMap(book, id, i)));
         book.Add(stages, StageIds.DifficultMap.Select((id, i) => OfMap(book, id, i + StageIds.Map.Length)));
         book.Add(stages, StageIds.Tower.Select((id, i) => Plain(
-            book.Texts.Make($"stage.{id}", "floor", i + 1), id, BattleSeconds, wins: [Drops.Tower], first: i % 5 == 4 ? [Drops.NewFloor, Drops.TowerKey] : [Drops.NewFloor],
+            book.Texts.Make($"stage.{id}", "floor", i + 1), id, BattleSeconds, wins: [Drops.Tower],
+            first: i % 5 == 4 ? [Drops.NewFloor, Drops.TowerKey] : [Drops.NewFloor],
             conditions: 1, previous: i > 0 ? id - 1 : 0)));
         book.Add(stages, StageIds.Endless.Select((id, i) =>
             Plain(NameInMode(book, id, i), id, BattleSeconds, [Drops.Endless(i)], power: RequiredPowers[i], drops: [Drops.ManyMaterials])));
@@ -152,7 +153,7 @@ internal static class Stages
         var ends = BattleOf(stage).WaveEnds;
         yield return Star(1, TCT_Total_LevelTime, ends[0]);
         yield return Star(2, TCT_Total_LevelTime, ends[1]);
-        yield return Star(3, TCT_Total_LevelClear, 1, Gems(20), Item(ItemIds.KeyA));
+        yield return Star(3, TCT_Total_LevelClear, 1, Gems(20), Item(ItemIds.OakKey));
 
         ChapterChestConfig Star(int number, TaskConditionType condition, int target, params List<GoodsEntry> rewards) => new()
         {

@@ -11,8 +11,8 @@ public static class Tables
         AddAll(book);
         var checks = new TableChecks(book, output.Fault);
         checks.Run();
-        foreach (var (address, location) in checks.Addresses()) output.Need(address, location);
-        foreach (var (name, bytes) in book.Files) output.Add(TableFiles.AddressOf(name), "data", "bytes", bytes);
+        foreach (var (address, location) in checks.Addresses()) output.RequireAddress(address, location);
+        foreach (var (name, bytes) in book.Files) output.Add(TableFiles.AddressOf(name), kind: "data", extension: "bytes", bytes);
     }
 
     /// <summary>The order matters: later subjects read the rows of earlier ones.</summary>
@@ -44,6 +44,8 @@ public static class Tables
         Activities.AddTo(book);
         Features.AddTo(book);
         book.Add(LanguageConfigTable.Instance, book.Texts.Rows());
+
+        // Some texts are also in a small file of their own, because the game needs them before it has loaded the tables.
         book.AddFile(LanguageManager.FirstTextsFile, book.Texts.Rows().Where(
             row => Array.Exists(LanguageManager.FirstKeyPrefixes, start => row.Key.StartsWith(start, StringComparison.Ordinal))));
     }

@@ -20,7 +20,8 @@ internal static class Talents
     {
         var talents = TalentTreeLifeConfigTable.Instance;
         for (var i = 0; i < NodeIds.TreeOfLife.Length; i++) book.Add(talents, Enumerable.Range(0, MaxTreeLevel + 1).Select(level => OfTree(i, level)));
-        for (var i = 0; i < NodeIds.TimeArtifacts.Length; i++) book.Add(talents, Enumerable.Range(0, MaxArtifactLevel + 1).Select(level => Artifact(book, i, level)));
+        for (var i = 0; i < NodeIds.TimeArtifacts.Length; i++)
+            book.Add(talents, Enumerable.Range(0, MaxArtifactLevel + 1).Select(level => Artifact(book, i, level)));
 
         var temple = TampleConfigTable.Instance;
         book.Add(temple, Enumerable.Range(0, MaxTempleLevel + 1).Select(level => Building(NodeIds.Statue, level, EElementType.NONE)));
@@ -42,7 +43,7 @@ internal static class Talents
         {
             Id = id,
             Level = level,
-            Kind = 1,
+            Kind = TalentTreeLifeConfig.Added,
             RequiredPlayerLevel = 2 * level + 1,
             UpgradeCost = level < MaxTreeLevel ? [Gold(500 * (level + 1)), Item(ItemIds.LeafOfLife, level + 1)] : [],
             Name = $"talent.{id}",
@@ -57,12 +58,13 @@ internal static class Talents
         var id = NodeIds.TimeArtifacts[i];
         var isDamage = i % 2 == 0;
         var bringsChests = i == NodeIds.TimeArtifacts.Length - 1 && level == 1;
-        var pattern = bringsChests ? "artifact.cards" : i == 0 && level == NodeIds.HeadStartLevel ? "artifact.start" : isDamage ? "artifact.damage" : "artifact.health";
+        var givesHeadStart = i == 0 && level == NodeIds.HeadStartLevel;
+        var pattern = bringsChests ? "artifact.cards" : givesHeadStart ? "artifact.start" : isDamage ? "artifact.damage" : "artifact.health";
         var row = new TalentTreeLifeConfig
         {
             Id = id,
             Level = level,
-            Kind = 2,
+            Kind = TalentTreeLifeConfig.Bonus,
             RequiredPlayerLevel = 5,
             UpgradeCost = level < MaxArtifactLevel ? [Item(ItemIds.LeafOfLife, 5 * (level + 1))] : [],
             ModelAsset = $"model/artifact/{1 + i % 3}",

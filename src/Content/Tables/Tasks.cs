@@ -28,7 +28,7 @@ internal static class Tasks
                 {
                     Id = i,
                     PointsNeeded = points,
-                    Rewards = [Gems(40 * i), i switch { 3 => Item(ItemIds.PetKey), 4 => Item(ItemIds.RuneKey), _ => Item(ItemIds.KeyA, i) }],
+                    Rewards = [Gems(40 * i), i switch { 3 => Item(ItemIds.PetKey), 4 => Item(ItemIds.RuneKey), _ => Item(ItemIds.OakKey, i) }],
                 });
         }
 
@@ -41,11 +41,13 @@ internal static class Tasks
         }));
         AddAchievements(book);
 
-        book.Add(SevenSignConfigTable.Instance, Calendar<SevenSignConfig>(day => day == 7 ? [Item(HeroIds.Thistle)] : [Gems(20 * day), Item(ItemIds.KeyA, 1)]));
+        book.Add(SevenSignConfigTable.Instance,
+            Calendar<SevenSignConfig>(day => day == 7 ? [Item(HeroIds.Thistle)] : [Gems(20 * day), Item(ItemIds.OakKey, 1)]));
         book.Add(DailySignConfigTable.Instance, Calendar<DailySignConfig>(day => [Gold(1000 * day), Gems(5 * day)]));
-        book.Add(DailySignChestConfigTable.Instance, ChestDays<DailySignChestConfig>(day => [Gems(20 * day), Item(day == 7 ? ItemIds.PhoenixFeather : ItemIds.KeyB)]));
+        book.Add(DailySignChestConfigTable.Instance,
+            ChestDays<DailySignChestConfig>(day => [Gems(20 * day), Item(day == 7 ? ItemIds.PhoenixFeather : ItemIds.RoyalKey)]));
         book.Add(DailyPurchaseGiftSignConfigTable.Instance, Enumerable.Range(1, 4).Select(id =>
-            new DailyPurchaseGiftSignConfig { Id = id, Day = 2 * id - 1, Rewards = [Gems(50 * id), Item(ItemIds.KeyB, id)] }));
+            new DailyPurchaseGiftSignConfig { Id = id, Day = 2 * id - 1, Rewards = [Gems(50 * id), Item(ItemIds.RoyalKey, id)] }));
 
         AddPass(book);
         book.Add(LevelInvestConfigTable.Instance,
@@ -165,7 +167,7 @@ internal static class Tasks
                         Kind = 1,
                         RequiredLevel = level,
                         NeedExp = exp,
-                        Reward = isGreat ? Item(ItemIds.KeyA) : Gold(500 * level),
+                        Reward = isGreat ? Item(ItemIds.OakKey) : Gold(500 * level),
                     },
                     new PassConfig
                     {

@@ -124,7 +124,8 @@ internal static class Waves
 
     /// <summary>Waves that go on until the battle ends. Elites and bosses come again and again, each time a random one of their list.</summary>
     private static LevelGenConfig EndlessWaves(
-        int id, int monsterLevel, List<int> rooms, int monsters, List<LevelGenSpawn> elites, List<LevelGenSpawn> bosses, float growth = 1, float rate = 1) => new()
+        int id, int monsterLevel, List<int> rooms, int monsters, List<LevelGenSpawn> elites, List<LevelGenSpawn> bosses, float growth = 1,
+        float rate = 1) => new()
         {
             LevelGenId = id,
             Layer = 1,

@@ -25,13 +25,19 @@ public sealed class GameEvent
     /// <summary>The stages of its battles and mini-games. Their order gives the numbers of the parts to which tasks belong.</summary>
     public int[] Games { get; init; } = [];
 
-    /// <summary>Id of its first offer for money. The offers are a featured pack, gift packs and, from the ninth id on, outfits.</summary>
+    /// <summary>Number of packs that the event can sell: a featured pack and the gift packs.</summary>
+    public const int PackCount = 4;
+
+    /// <summary>Id of its featured pack, which is its first offer for money. The ids of the gift packs follow.</summary>
     public int FirstOffer => 1000 + 10 * (int)Id;
 
-    /// <summary>The featured pack first, then the gift packs.</summary>
-    public IEnumerable<RechargeConfig> Packs => OffersFrom(0, 4);
+    /// <summary>Id of the first outfit that it sells. The id of the second one follows.</summary>
+    public int FirstOutfitOffer => FirstOffer + 8;
 
-    public IEnumerable<RechargeConfig> Outfits => OffersFrom(8, 2);
+    /// <summary>The featured pack first, then the gift packs.</summary>
+    public IEnumerable<RechargeConfig> Packs => OffersFrom(FirstOffer, PackCount);
+
+    public IEnumerable<RechargeConfig> Outfits => OffersFrom(FirstOutfitOffer, count: 2);
 
     /// <summary>Returns the player's record of the event. Null for an event that has only sign-in gifts: its state is kept with the daily offers.</summary>
     public Func<EventRecords, EventActivityData>? RecordOf { get; init; }
@@ -97,6 +103,6 @@ public sealed class GameEvent
     /// <summary>The part whose tasks count what is done in a stage, from 1.</summary>
     public int PartOf(int stage) => Array.IndexOf(Games, stage) + 1;
 
-    private IEnumerable<RechargeConfig> OffersFrom(int first, int count) =>
-        Enumerable.Range(FirstOffer + first, count).Select(id => RechargeConfigTable.Instance.Get(id)).OfType<RechargeConfig>();
+    private static IEnumerable<RechargeConfig> OffersFrom(int first, int count) =>
+        Enumerable.Range(first, count).Select(id => RechargeConfigTable.Instance.Get(id)).OfType<RechargeConfig>();
 }

@@ -12,7 +12,7 @@ public static class ItemIds
 
     public const int PetFood = 2150, LeafOfLife = 2160, TempleShard = 2170, CompanionTreat = 2180;
     public const int EndlessToken = 2200, BossToken = 2650, TowerToken = 2660, TeamToken = 2700, ArenaToken = 2710;
-    public const int KeyA = 2300, KeyB = 2310, KeyC = 2320, HeroKey = 2330, PetKey = 2340, RuneKey = 2350;
+    public const int OakKey = 2300, RoyalKey = 2310, DragonKey = 2320, HeroKey = 2330, PetKey = 2340, RuneKey = 2350;
     public const int EventTicket = 2360, LoveLetter = 2370, SupplyChest = 2400, PetEgg = 2410, PhoenixFeather = 2500;
     public const int VaultToken = 2620, MoonToken = 2630, SummerToken = 2800, HalloweenToken = 2820, ChristmasToken = 2830;
     public const int NewYearToken = 2840, SpringDayToken = 2860, AnniversaryToken = 2870, Crystal = 2880, SpringFestivalToken = 2890;

@@ -4,7 +4,7 @@ namespace Data;
 public static class ShopIds
 {
     /// <summary>Chests. The id also tells what is drawn from them: see <see cref="RandomDropConfigTable"/>.</summary>
-    public const int ChestA = 1, ChestB = 2, ChestC = 3, HeroChest = 4, PetChest = 5, RuneChest = 6;
+    public const int OakChest = 1, RoyalChest = 2, DragonChest = 3, HeroChest = 4, PetChest = 5, RuneChest = 6;
 
     /// <summary>Free gifts of the day.</summary>
     public const int FreeGold = 10, FreeGems = 20;

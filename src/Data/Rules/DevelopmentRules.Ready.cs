@@ -73,11 +73,8 @@ public static partial class DevelopmentRules
     {
         if (row.Group == 0) return ETempleNeed.None;
         var temple = player.DevelopmentData.TampleData;
-        if (row.Prerequisite is [var building, var level, var points, ..])
-        {
-            if (temple.GetLevel(building) < level) return ETempleNeed.Building;
-            if (temple.GetSpentPointsInGroup(row.Group) < points) return ETempleNeed.Group;
-        }
+        if (temple.GetLevel(row.NeededHall) < row.NeededHallLevel) return ETempleNeed.Building;
+        if (temple.GetSpentPointsInGroup(row.Group) < row.NeededPoints) return ETempleNeed.Group;
         return temple.GetFreePoints(player.UserAttributes.Level) < row.PointCost ? ETempleNeed.Points : ETempleNeed.None;
     }
 

@@ -117,8 +117,8 @@ public static partial class HeroAttributeCalc
     {
         foreach (var talent in development.TalentData.Items.Values)
         {
-            if (talent.Config is { Kind: 1 }) AttributeMath.Add(sum, talent.Config);
-            else if (talent.Config is { Kind: 2 }) AttributeMath.ApplyBonus(sum, talent.Config);
+            if (talent.Config is { Kind: TalentTreeLifeConfig.Added }) AttributeMath.Add(sum, talent.Config);
+            else if (talent.Config is { Kind: TalentTreeLifeConfig.Bonus }) AttributeMath.ApplyBonus(sum, talent.Config);
         }
         foreach (var node in development.TampleData.Items.Values)
         {

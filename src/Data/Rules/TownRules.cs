@@ -6,6 +6,9 @@ public static partial class TownRules
     /// <summary>Buildings that the player can upgrade: the town hall, and three that produce something. All others only open other parts of the game.</summary>
     public static readonly int[] UpgradableBuildings = [BuildingIds.TownHall, BuildingIds.Mine, BuildingIds.Mill, BuildingIds.Tannery];
 
+    /// <summary>Smallest number of items that a building must have produced before the town shows that they can be collected.</summary>
+    public const int MinToCollect = 11;
+
     /// <summary>The start time of an upgrade or an order that the player has finished at once, by watching a video.</summary>
     public const int SpedUp = 1;
 

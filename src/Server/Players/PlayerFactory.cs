@@ -11,14 +11,15 @@ internal static class PlayerFactory
     private const int ClearedStages = 7;
 
     private static readonly (int Item, int Count)[]
-        NewBag = [(HeroIds.Ember, 1), (HeroIds.Frost, 1), (HeroIds.Volt, 1), (HeroStone, 20), (StrengtheningStone, 20), (KeyA, 3), (HeroKey, 1), (PhoenixFeather, 2)],
+        NewBag = [(HeroIds.Ember, 1), (HeroIds.Frost, 1), (HeroIds.Volt, 1), (HeroStone, 20), (StrengtheningStone, 20), (OakKey, 3), (HeroKey, 1),
+            (PhoenixFeather, 2)],
         AdvancedBag =
         [
             (HeroIds.Ember, 1), (HeroIds.Frost, 1), (HeroIds.Volt, 1), (HeroIds.Thistle, 1), (HeroIds.Zephyr, 1), (HeroIds.Blaze, 1), (HeroIds.Rime, 1),
             (PetIds.Kindle, 1), (PetIds.Chick, 1), (PetIds.Grumble, 1),
             (Iron, 500), (Fabric, 500), (Leather, 500), (HeroStone, 500), (StarStone, 200), (StrengtheningStone, 500), (BreakthroughStone, 100),
             (RefiningDust, 100), (PetFood, 200), (LeafOfLife, 100), (TempleShard, 100), (CompanionTreat, 100), (EndlessToken, 500),
-            (KeyA, 20), (KeyB, 20), (KeyC, 10), (HeroKey, 10), (PetKey, 10), (RuneKey, 10), (EventTicket, 30), (LoveLetter, 30),
+            (OakKey, 20), (RoyalKey, 20), (DragonKey, 10), (HeroKey, 10), (PetKey, 10), (RuneKey, 10), (EventTicket, 30), (LoveLetter, 30),
             (SupplyChest, 5), (PetEgg, 1), (Portraits, 1), (Frames, 1), (PhoenixFeather, 10),
             (VaultToken, 500), (MoonToken, 500), (BossToken, 500), (TowerToken, 500), (TeamToken, 500), (ArenaToken, 500),
             (SummerToken, 500), (HalloweenToken, 500), (ChristmasToken, 500), (NewYearToken, 500), (SpringDayToken, 500), (AnniversaryToken, 500),

@@ -21,7 +21,8 @@ internal static class RedPoints
             SevenTaskNotify = isSevenRunning && (seven.Tasks.Exists(task => task.State == DailyTaskState.Finished && task.Day <= seven.DayCount)
                 || HasChest(SevenTaskChestConfigTable.Instance.GetAll(), seven.Points, seven.ChestFlags)),
             SevenTaskOpen = isSevenRunning,
-            AchievementNotify = achievements.Achievements.Exists(task => TaskRules.CheckClaim(achievements, task.Id) == "") || TaskRules.CheckOpen(achievements) == "",
+            AchievementNotify = achievements.Achievements.Exists(task => TaskRules.CheckClaim(achievements, task.Id) == "")
+                || TaskRules.CheckOpen(achievements) == "",
             DailySignNotify = HasGift(DailySign, DailySignChest),
             SevenSignNotify = HasGift(SevenSign),
             NobilityNotify = Nobility.HasBadge(account.Nobility),
@@ -31,7 +32,7 @@ internal static class RedPoints
             LevelInvestNotify = HasGift(LevelInvestI, LevelInvestII, LevelInvestIII),
             ChapterInvestNotify = HasGift(ChapterInvest),
             ChapterInvestOpen = !IsAllClaimed(account[ChapterInvest], ChapterInvestConfigTable.Instance.GetAll()),
-            DailyPurchaseGiftNotify = OfferIds.Gifts.Any(gifts => RechargeConfigTable.Instance.Get(gifts[0]) is { } row && !bought.IsTaken(row))
+            DailyPurchaseGiftNotify = OfferIds.Gifts.Any(gifts => RechargeConfigTable.Instance.Get(gifts.Free) is { } row && !bought.IsTaken(row))
                 || HasGift(DailyPurchaseGift),
             MailBoxNotify = account.Mail.Mails.Count > 0,
             HookNotify = IdleRules.HasGathered(player),

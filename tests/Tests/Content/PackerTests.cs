@@ -155,7 +155,7 @@ public sealed class PackerTests : IDisposable
         foreach (var name in new[] { "Cage", "Fence", "Gate" }) output.AddTemplate(name, Path.Combine(root, $"src/Client/{name}.xml"));
         output.Add("cage", "data", "txt", [1]);
         output.Add("cage", "data", "txt", [2]);
-        output.Need("icon/coin", "Prices, row 7 Icon");
+        output.RequireAddress("icon/coin", "Prices, row 7 Icon");
     }
 
     private List<string> Run(params PackFolder[] more)

@@ -9,7 +9,7 @@ internal sealed partial class SimulatedPlayer
     private const int MaxStock = 100;
 
     /// <summary>Chests that he opens in turn with gems.</summary>
-    private static readonly int[] ChestsForGems = [ShopIds.ChestC, ShopIds.HeroChest, ShopIds.RuneChest, ShopIds.ChestC, ShopIds.PetChest];
+    private static readonly int[] ChestsForGems = [ShopIds.DragonChest, ShopIds.HeroChest, ShopIds.RuneChest, ShopIds.DragonChest, ShopIds.PetChest];
 
     private int draws;
 
@@ -171,7 +171,7 @@ internal sealed partial class SimulatedPlayer
     {
         var reserve = PriceOfNextGearLevel();
         if (ServerPlayer.UserAttributes.Gold > reserve + 30_000)
-            while (ServerPlayer.UserAttributes.Gold > reserve + 20_000 && Do(new BuyItemRequest(ShopIds.ChestB, ShopRules.InMoney, 1))) { }
+            while (ServerPlayer.UserAttributes.Gold > reserve + 20_000 && Do(new BuyItemRequest(ShopIds.RoyalChest, ShopRules.InMoney, 1))) { }
         WearBest();
         var goods = ShopConfigTable.Instance.GetAll().FindAll(row => row is { PropCost: not null, ShopType: > ShopTypes.Chests });
         var saved = goods.Where(row => habits.IsKeen && row.IsTreasure && Bag.GetItemByConfigId(row.Goods!.SubType) is null)

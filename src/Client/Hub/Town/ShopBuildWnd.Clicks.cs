@@ -31,7 +31,7 @@ public sealed partial class ShopBuildWnd
 
     private void CollectOrExplain(UIItemBuild cell)
     {
-        if (cell.ItemBuild is not { Stored: >= MinToCollect } building)
+        if (cell.ItemBuild is not { Stored: >= TownRules.MinToCollect } building)
         {
             Window<ShopBuildInfoWnd>.OpenAsync(window => window.Bind(cell.ShopBuildConfig!));
             return;

@@ -3,9 +3,6 @@ namespace Client;
 /// <summary>The town: a valley that scrolls sideways, with buildings that the player upgrades, and others that only open a window.</summary>
 public sealed partial class ShopBuildWnd : WindowComponent
 {
-    /// <summary>Smallest number of items that a building must have produced before it offers them.</summary>
-    private const int MinToCollect = 11;
-
     /// <summary>Seconds between two updates of the buildings, and seconds in which the town scrolls to a building.</summary>
     private const float UpdateInterval = 0.1f, GlideTime = 0.5f;
 
@@ -123,7 +120,7 @@ public sealed partial class ShopBuildWnd : WindowComponent
         else
         {
             cell.Count = building.Stored;
-            cell.Show(building.Stored >= MinToCollect ? cell.Reward : cell.Info);
+            cell.Show(building.Stored >= TownRules.MinToCollect ? cell.Reward : cell.Info);
         }
     }
 

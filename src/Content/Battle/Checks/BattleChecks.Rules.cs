@@ -58,13 +58,13 @@ internal sealed partial class BattleChecks
                 CheckUnitExists(location, summon.UnitIdent);
                 break;
             case BulletPlayEffectParams effect:
-                output.Need(effect.EffectName, location);
+                output.RequireAddress(effect.EffectName, location);
                 break;
             case BulletPlaySoundParams sound:
-                output.Need(sound.SoundName, location);
+                output.RequireAddress(sound.SoundName, location);
                 break;
             case BulletPlayLaserEffectParams beam:
-                foreach (var effect in new[] { beam.LineEffect, beam.StartEffect, beam.EndEffect }) output.Need(effect, location);
+                foreach (var effect in new[] { beam.LineEffect, beam.StartEffect, beam.EndEffect }) output.RequireAddress(effect, location);
                 break;
         }
     }
@@ -120,10 +120,10 @@ internal sealed partial class BattleChecks
                 CheckUnitExists(location, summon.UnitIdent);
                 break;
             case PlayEffectActionParams effect:
-                output.Need(effect.EffectName, location);
+                output.RequireAddress(effect.EffectName, location);
                 break;
             case PlaySoundActionParams sound:
-                output.Need(sound.SoundName, location);
+                output.RequireAddress(sound.SoundName, location);
                 break;
         }
     }

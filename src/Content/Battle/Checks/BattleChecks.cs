@@ -99,7 +99,7 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
             var hasSound = action.Events.Exists(entry => entry is { Time: > 0, Params: PlaySoundEventParams });
             foreach (var emission in action.BulletEmissions) CheckStrike(name, emission.BulletIdent, hasSound || !attacks);
             foreach (var entry in action.Events) CheckEvent(name, entry);
-            if (action.PositionCurve) output.Need(action.PositionCurveName, name);
+            if (action.PositionCurve) output.RequireAddress(action.PositionCurveName, name);
         }
     }
 
@@ -112,10 +112,10 @@ internal sealed partial class BattleChecks(BattleBook book, PackOutput output)
         switch (entry.Params)
         {
             case PlayEffectEventParams effect:
-                output.Need(effect.EffectName, location);
+                output.RequireAddress(effect.EffectName, location);
                 break;
             case PlaySoundEventParams sound:
-                output.Need(sound.SoundName, location);
+                output.RequireAddress(sound.SoundName, location);
                 break;
             case SummonEntityEventParams summon:
                 CheckUnitExists(location, summon.UnitIdent);

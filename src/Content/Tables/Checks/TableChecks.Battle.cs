@@ -4,6 +4,7 @@ namespace Content;
 
 internal sealed partial class TableChecks
 {
+    /// <summary>Checks units, skills, buffs and cards. Columns named MagicId hold the id of a card.</summary>
     private void CheckBattle()
     {
         RequireEach<UnitConfig>("Id", HasAttributes, "has no attributes at level 1");
@@ -56,9 +57,13 @@ internal sealed partial class TableChecks
         RequireEach<MagicConfig>("Weight", row => !row.IsOffered || row.Weight > 0, "would never be offered");
         var free = offered.Where(row => row.Level == 1 && row.HeroIds is [] && row.UnlockStage == 0 && row.RequiredElementCount == 0);
         Require<MagicConfig>(free.Count() >= 10, "There are fewer than ten cards without conditions");
+
+        // Each element has a buff whose id is the element's number. Its level is the number of cards of that element that the hero holds.
         foreach (var element in offered.GroupBy(row => row.Element))
-            Require<BuffConfig>(book.Has<BuffConfig>(element.Key, element.Count()),
-                $"Buff {element.Key} has no level for all {element.Count()} cards of its element");
+        {
+            var (buff, highestLevel) = (element.Key, element.Count());
+            Require<BuffConfig>(book.Has<BuffConfig>(buff, highestLevel), $"Buff {buff} has no level for all {highestLevel} cards of its element");
+        }
     }
 
     private bool HasAttributes(UnitConfig unit) => (EUnitType)unit.UnitType switch
@@ -68,6 +73,7 @@ internal sealed partial class TableChecks
         _ => true,
     };
 
+    /// <summary>Whether a unit is a monster that attacks. What heroes have to guard only stands there.</summary>
     private bool IsFighter(int unit) => book.Rows<UnitConfig>().TryGetValue(unit, out var row) && row.UnitType == (int)EUnitType.MONSTER
         && row.Grade != UnitConfig.Guarded;
 

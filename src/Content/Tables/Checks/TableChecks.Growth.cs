@@ -18,19 +18,20 @@ internal sealed partial class TableChecks
 
         RequireEach<PlayerLevelConfig>("Rewards", row => row.Rewards.All(goods => goods.MainType != (int)ERewardMainType.Exp),
             "gives experience, so a level-up would start another");
-        RequireEach<TalentTreeLifeConfig>("Level", row => row.Kind != 1 || row.Values.ContainsAnyExcept(0), "gives nothing, so its page would be empty");
+        RequireEach<TalentTreeLifeConfig>("Level", row => row.Kind != TalentTreeLifeConfig.Added || row.Values.ContainsAnyExcept(0),
+            "gives nothing, so its page would be empty");
         RequireEach<TampleConfig>("PointCost", row => row.PointCost == 0 || (row.Group > 0 && book.Has<TampleConfig>(row.Id, row.Level + 1)),
             "costs points without a next level");
-        RequireEach<TampleConfig>("Prerequisite", row => row.Group == 0 || row.Level > 0 || row.Prerequisite[1] is >= 1 and <= TempleColumns,
+        RequireEach<TampleConfig>("Prerequisite", row => row.Group == 0 || row.Level > 0 || row.NeededHallLevel is >= 1 and <= TempleColumns,
             "names a level of the hall that has no column on its page");
         foreach (var group in All<TampleConfig>().Where(row => row.Group > 0).GroupBy(row => row.Group))
         {
-            var needed = group.Max(row => row.Prerequisite[2]);
-            var reachable = group.Where(row => row.Prerequisite[2] < needed).Sum(row => row.PointCost);
+            var needed = group.Max(row => row.NeededPoints);
+            var reachable = group.Where(row => row.NeededPoints < needed).Sum(row => row.PointCost);
             Require<TampleConfig>(reachable >= needed, $"Group {group.Key} asks for {needed} points, but the skills before give {reachable}");
         }
 
-        RequireEach<ShopBuildConfig>("StoreLimit", row => row.ProduceItemId == 0 || row.StoreLimit >= 11,
+        RequireEach<ShopBuildConfig>("StoreLimit", row => row.ProduceItemId == 0 || row.StoreLimit >= TownRules.MinToCollect,
             "would never show that something can be collected");
         RequireEach<ShopBuildConfig>("UpgradeTime", row => row.UpgradeTime > 0 || !book.Has<ShopBuildConfig>(row.Id, row.Level + 1), "takes no time");
         RequireEach<ShopBuildConfig>("ProduceInterval", row => row.Level > 0 || row.ProduceInterval == 0, "produces before it is built");

@@ -13,9 +13,11 @@ internal sealed partial class TableChecks
         RequireEach<ItemConfig>("SocketCount", row => row.SocketCount <= 4, "is more than windows have places for: a rune would vanish there");
         RequireEach<ItemConfig>("AccessTypes", row => row.AccessTypes.All(type => book.Texts.Has($"access.{type}")), "leads nowhere");
         var onMap = FindOnMap();
-        RequireEach<ItemConfig>("AccessTypes", row => !row.AccessTypes.Contains(AccessTypes.Stages) || onMap.Contains(row.Id), "leads to the map, which never gives it");
+        RequireEach<ItemConfig>("AccessTypes", row => !row.AccessTypes.Contains(AccessTypes.Stages) || onMap.Contains(row.Id),
+            "leads to the map, which never gives it");
         var traded = FindTraded();
-        RequireEach<ItemConfig>("Id", row => row.MainType != (int)EItemMain.MATERIAL || row.DropScatter > 0 || traded.Contains(row.Id), "is given and asked for nowhere");
+        RequireEach<ItemConfig>("Id", row => row.MainType != (int)EItemMain.MATERIAL || row.DropScatter > 0 || traded.Contains(row.Id),
+            "is given and asked for nowhere");
         RequireEach<FreeItemConfig>("ItemIds", row => IsItem(row.Id) && row.ItemIds.Count > 0 && row.ItemIds.All(IsItem),
             "offers an item that does not exist");
         RequireEach<AvatarConfig>("UnlockItemId", row => row.UnlockItemId == 0 || IsItem(row.UnlockItemId), "is no item");

@@ -12,9 +12,11 @@ internal sealed partial class TableChecks
     private void CheckStages()
     {
         RequireEach<LevelStageConfig>("Id", row => book.Has<LevelGenConfig>(row.Id), "has no row of monsters, so its button would do nothing");
-        RequireEach<LevelStageConfig>("Id", row => BattleMode.Of(row.Id) is not null || StageIds.MiniGames.Contains(row.Id), "belongs to no row of BattleMode.All");
+        RequireEach<LevelStageConfig>("Id", row => BattleMode.Of(row.Id) is not null || StageIds.MiniGames.Contains(row.Id),
+            "belongs to no row of BattleMode.All");
         RequireEach<LevelSetupConfig>("LevelType", row => !IsPlayed(row) || LevelKinds.Exists((ELevelType)row.LevelType), "has no class with this LevelKind");
-        RequireEach<LevelSetupConfig>("LevelType", row => !IsPlayed(row) || LevelTraits.Of((ELevelType)row.LevelType).ClockWindow != "", "has no row in LevelTraits");
+        RequireEach<LevelSetupConfig>("LevelType", row => !IsPlayed(row) || LevelTraits.Of((ELevelType)row.LevelType).ClockWindow != "",
+            "has no row in LevelTraits");
         RequireEach<LevelGenConfig>("LevelGenId", row => book.Has<LevelStageConfig>(row.LevelGenId), "has no stage");
         RequireEach<LevelGenConfig>("RoomLevelIds", row => row.RoomLevelIds.Count > 0 && row.RoomLevelIds.All(id => book.Has<LevelSetupConfig>(id)),
             "names no place");

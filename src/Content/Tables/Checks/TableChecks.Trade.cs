@@ -10,7 +10,8 @@ internal sealed partial class TableChecks
         var global = All<GlobalConfig>().FirstOrDefault();
         Require<GlobalConfig>(global?.LuckySpinCost?.Number == 1 && global.ValentinesSpinCost?.Number == 1,
             "A spin must cost one ticket: windows send one draw for each");
-        RequireEach<ShopConfig>("PropCost", row => row.ShopType != ShopTypes.Chests || row.PropCost?.Number == 1, "must be one key: windows send one draw for each");
+        RequireEach<ShopConfig>("PropCost", row => row.ShopType != ShopTypes.Chests || row.PropCost?.Number == 1,
+            "must be one key: windows send one draw for each");
 
         RequireEach<ActivityConfig>("ShopId", row => row.ShopId == 0 || book.Has<ShopConfig>(row.ShopId), "is nothing for sale");
         RequireEach<ActivityConfig>("RechargeId", row => row.RechargeId == 0 || book.Has<RechargeConfig>(row.RechargeId), "is no offer");
@@ -50,7 +51,8 @@ internal sealed partial class TableChecks
         RequireEach<FunctionOpenConfig>("UnlockStage", row => IsStageOrNone(row.UnlockStage), "is no stage");
         Require<FunctionOpenConfig>(IsInOrder(All<FunctionOpenConfig>().Select(row => row.GuideIndex).Where(index => index > 0).Order(), 1),
             "Places in the strategy guide are not 1, 2, 3 ...");
-        Require<FunctionOpenConfig>(book.Has<FunctionOpenConfig>(FeatureIds.ReviewPrompt), "The review must stay locked, else it takes the place of the first offer");
+        Require<FunctionOpenConfig>(book.Has<FunctionOpenConfig>(FeatureIds.ReviewPrompt),
+            "The review must stay locked, else it takes the place of the first offer");
         foreach (var guide in Groups<GuideConfig>(row => row.GuideId))
             Require<GuideConfig>(IsInOrder(guide.Select(row => row.Step), 1), $"The steps of guide {guide.Key} are not 1, 2, 3 ...");
         RequireEach<GuideConfig>("WindowName", row => row.GuideId <= 31 || row.WindowName == "InBattle",

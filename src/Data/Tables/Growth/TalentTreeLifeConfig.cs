@@ -4,9 +4,12 @@ namespace Data;
 [ProtoContract, AttributesFrom(10)]
 public sealed class TalentTreeLifeConfig : AttributeBlock
 {
+    /// <summary>Values of <see cref="Kind"/>: the attributes are added to those of the heroes, or are a bonus per mille on them.</summary>
+    public const int Added = 1, Bonus = 2;
+
     [ProtoMember(1)] public int Id { get; init; }
     [ProtoMember(2)] public int Level { get; init; }
-    /// <summary>1: the attributes are added; 2: they are a bonus per mille; other values: the talent gives only cards.</summary>
+    /// <summary>What the attributes mean: <see cref="Added"/> or <see cref="Bonus"/>. With any other value the talent gives only cards.</summary>
     [ProtoMember(3)] public int Kind { get; init; }
     [ProtoMember(4)] public int RequiredPlayerLevel { get; init; }
     [ProtoMember(5)] public List<GoodsEntry> UpgradeCost { get; init; } = [];

@@ -16,11 +16,16 @@ public sealed class TampleConfig : AttributeBlock
     [ProtoMember(8)] public string Desc { get; init; } = "";
     [ProtoMember(9)] public List<int> MagicIds { get; init; } = [];
     [ProtoMember(10)] public string Icon { get; init; } = "";
+
+    /// <summary>The parts of <see cref="Prerequisite"/>. 0 for the statue and the halls.</summary>
+    public int NeededHall => Prerequisite.ElementAtOrDefault(0);
+    public int NeededHallLevel => Prerequisite.ElementAtOrDefault(1);
+    public int NeededPoints => Prerequisite.ElementAtOrDefault(2);
 }
 
 public sealed class TampleConfigTable() : PairConfigTable<TampleConfig, TampleConfigTable>(row => (row.Id, row.Level))
 {
     /// <summary>Returns the skills that a hall unlocks when it reaches a level.</summary>
     public IEnumerable<TampleConfig> GetSkills(int hall, int level) =>
-        GetAll().Where(row => row is { Level: 0, Group: > 0 } && row.Prerequisite[0] == hall && row.Prerequisite[1] == level);
+        GetAll().Where(row => row is { Level: 0, Group: > 0 } && row.NeededHall == hall && row.NeededHallLevel == level);
 }

@@ -4,6 +4,9 @@ namespace Data;
 [ProtoContract]
 public sealed class ItemConfig
 {
+    /// <summary>The <see cref="SubType"/> of materials that unlock a hero or a pet.</summary>
+    public const int Fragment = 1;
+
     [ProtoMember(1)] public int Id { get; init; }
     [ProtoMember(2)] public string Name { get; init; } = "";
     [ProtoMember(3)] public string Desc { get; init; } = "";
@@ -12,7 +15,7 @@ public sealed class ItemConfig
     [ProtoMember(5)] public string Portrait { get; init; } = "";
     /// <summary><see cref="EItemMain"/>.</summary>
     [ProtoMember(6)] public int MainType { get; init; }
-    /// <summary>Equipment: <see cref="EItemEquipSub"/>; materials: 1 for fragments.</summary>
+    /// <summary>Equipment: <see cref="EItemEquipSub"/>; materials: <see cref="Fragment"/> or 0.</summary>
     [ProtoMember(7)] public int SubType { get; init; }
     /// <summary><see cref="EItemQuality"/>.</summary>
     [ProtoMember(8)] public int Quality { get; init; }

@@ -29,7 +29,7 @@ internal sealed record ChestDraw(ShopConfig Row, int BuyType, GoodsEntry Price, 
     /// <summary>Whether the bag has room for the contents of a chest. If it is too full for equipment, the player is told.</summary>
     public static bool HasRoom(ShopConfig row)
     {
-        if (row.Id is not (ShopIds.ChestA or ShopIds.ChestB or ShopIds.ChestC) || !ResourceRules.IsBagFull(Player)) return true;
+        if (row.Id is not (ShopIds.OakChest or ShopIds.RoyalChest or ShopIds.DragonChest) || !ResourceRules.IsBagFull(Player)) return true;
         Tip(Refusal.BagFull);
         return false;
     }

@@ -52,7 +52,7 @@ public sealed class ChestWnd : WindowComponent
     {
         BackdropWnd.OpenBackdrop<BackgroundChestWnd>(background =>
         {
-            if (type is ShopIds.ChestA or ShopIds.ChestB or ShopIds.ChestC) background.SetChestAWnd();
+            if (type is ShopIds.OakChest or ShopIds.RoyalChest or ShopIds.DragonChest) background.SetChestAWnd();
             if (type == ShopIds.HeroChest) background.SetChestBWnd();
             if (type == ShopIds.PetChest) background.SetChestCWnd();
             if (type == ShopIds.RuneChest) background.SetChestDWnd();
