@@ -20,7 +20,8 @@ internal static class Program
             GameConstants.Load();
             using var server = GameServer.Start(GameConstants.ServerHost, GameConstants.ServerPort, LocalServer.FolderOf(Device.DataFolder));
             if (server is not null) return Run(server);
-            Console.Error.WriteLine($"No server can start at {GameConstants.ServerHost}:{GameConstants.ServerPort}: another one runs there, or it is no address of this machine.");
+            Console.Error.WriteLine(
+                $"No server can start at {GameConstants.ServerHost}:{GameConstants.ServerPort}: another one runs there, or it is no address of this machine.");
         }
         catch (Exception exception) when (StorageFault.RefusalOf(exception) == Refusal.Running)
         {

@@ -21,7 +21,7 @@ public class BuffActionParams
 
     [ProtoMember(1000), DefaultValue(ELogicBuffActionType.AddBuff)] public ELogicBuffActionType ActionType { get; set; } = ELogicBuffActionType.AddBuff;
 
-    /// <summary>Sets the default kind before a file is read. Files leave the default out, but the constructor has set the kind of the class.</summary>
+    /// <summary>Sets the kind that is meant where a file names none, in place of the one that the constructor has set.</summary>
     [ProtoBeforeDeserialization]
     private void ResetKind() => ActionType = ELogicBuffActionType.AddBuff;
 }
@@ -66,7 +66,7 @@ public sealed class PlayEffectActionParams() : BuffActionParams(ELogicBuffAction
 public sealed class PlaySoundActionParams() : BuffActionParams(ELogicBuffActionType.PlaySound)
 {
     [ProtoMember(1)] public string SoundName { get; set; } = "";
-    /// <summary>Not used by the game, like the next two: the sound comes from the position at which the unit is when it starts.</summary>
+    /// <summary>Not used by the game, like DummySlot and FollowType: the sound stays at the point where the unit was when it began.</summary>
     [ProtoMember(2), DefaultValue(EEffectBindType.ROOT)] public EEffectBindType BindType { get; set; } = EEffectBindType.ROOT;
     [ProtoMember(3)] public EDummySlotType DummySlot { get; set; }
     [ProtoMember(4), DefaultValue(EAudioFollowType.Once)] public EAudioFollowType FollowType { get; set; } = EAudioFollowType.Once;
@@ -86,12 +86,14 @@ public sealed class RemoveBuffActionParams() : BuffActionParams(ELogicBuffAction
     [ProtoMember(1)] public int BuffIdent { get; set; }
     /// <summary>Not used by the game: the buff is removed at any level.</summary>
     [ProtoMember(2), DefaultValue(1)] public int Level { get; set; } = 1;
+    /// <summary>The unit that loses the buff.</summary>
     [ProtoMember(3), DefaultValue(EBuffOwnerType.SELF)] public EBuffOwnerType OwnerType { get; set; } = EBuffOwnerType.SELF;
 }
 
 [ProtoContract]
 public sealed class SendBulletEventActionParams() : BuffActionParams(ELogicBuffActionType.SendBulletEvent)
 {
+    /// <summary>Id of the custom event, which is raised on all bullets of the unit.</summary>
     [ProtoMember(1)] public int EventId { get; set; }
     /// <summary>Not used by the game.</summary>
     [ProtoMember(2)] public float EventValue { get; set; }
@@ -101,6 +103,7 @@ public sealed class SendBulletEventActionParams() : BuffActionParams(ELogicBuffA
 public sealed class SummonEntityActionParams() : BuffActionParams(ELogicBuffActionType.SummonEntity)
 {
     [ProtoMember(1)] public int UnitIdent { get; set; }
+    /// <summary>How many such units the summoner may have at once; 0 for any number.</summary>
     [ProtoMember(2)] public int MaxCount { get; set; }
     /// <summary>Not used by the game.</summary>
     [ProtoMember(3)] public Vec3Record Offset { get; set; } = new();

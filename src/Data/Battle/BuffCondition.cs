@@ -19,9 +19,10 @@ public class BuffCondition
 
     protected BuffCondition(ELogicConditionBuffType kind) => ConditionType = kind;
 
-    [ProtoMember(1000), DefaultValue(ELogicConditionBuffType.MoveState)] public ELogicConditionBuffType ConditionType { get; set; } = ELogicConditionBuffType.MoveState;
+    [ProtoMember(1000), DefaultValue(ELogicConditionBuffType.MoveState)]
+    public ELogicConditionBuffType ConditionType { get; set; } = ELogicConditionBuffType.MoveState;
 
-    /// <summary>Sets the default kind before a file is read. Files leave the default out, but the constructor has set the kind of the class.</summary>
+    /// <summary>Sets the kind that is meant where a file names none, in place of the one that the constructor has set.</summary>
     [ProtoBeforeDeserialization]
     private void ResetKind() => ConditionType = ELogicConditionBuffType.MoveState;
 }
@@ -39,6 +40,7 @@ public sealed class ProbabilityCondition() : BuffCondition(ELogicConditionBuffTy
     [ProtoMember(1)] public int Value { get; set; }
 }
 
+/// <summary>Holds when the unit has a buff, at a level that compares like this with the given one.</summary>
 [ProtoContract]
 public sealed class CheckBuffCondition() : BuffCondition(ELogicConditionBuffType.CheckBuff)
 {

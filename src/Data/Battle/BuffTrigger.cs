@@ -34,7 +34,7 @@ public class BuffTrigger
 
     [ProtoMember(1000), DefaultValue(ELogicBuffEventType.Create)] public ELogicBuffEventType EventType { get; set; } = ELogicBuffEventType.Create;
 
-    /// <summary>Sets the default kind before a file is read. Files leave the default out, but the constructor has set the kind of the class.</summary>
+    /// <summary>Sets the kind that is meant where a file names none, in place of the one that the constructor has set.</summary>
     [ProtoBeforeDeserialization]
     private void ResetKind() => EventType = ELogicBuffEventType.Create;
 }

@@ -28,7 +28,7 @@ public class BulletActionParams
 
     [ProtoMember(1000), DefaultValue(ELogicActionType.AddBuff)] public ELogicActionType ActionType { get; set; } = ELogicActionType.AddBuff;
 
-    /// <summary>Sets the default kind before a file is read. Files leave the default out, but the constructor has set the kind of the class.</summary>
+    /// <summary>Sets the kind that is meant where a file names none, in place of the one that the constructor has set.</summary>
     [ProtoBeforeDeserialization]
     private void ResetKind() => ActionType = ELogicActionType.AddBuff;
 }

@@ -7,7 +7,9 @@ namespace Data;
 public sealed class BulletConfig
 {
     [ProtoMember(1)] public int Ident { get; set; }
+    /// <summary>Only part of the file, like ReservedFlag and ReservedCount: the game uses none of them.</summary>
     [ProtoMember(2), DefaultValue(1)] public int ReservedInt { get; set; } = 1;
+    /// <summary>Note for the people who edit the file. The game does not use it.</summary>
     [ProtoMember(61)] public string Remark { get; set; } = "";
     [ProtoMember(3)] public string Name { get; set; } = "";
     /// <summary>Milliseconds.</summary>
@@ -28,6 +30,7 @@ public sealed class BulletConfig
     [ProtoMember(10)] public bool EndOnWall { get; set; }
     /// <summary>Physics layers that count as walls.</summary>
     [ProtoMember(11)] public int WallMask { get; set; }
+    /// <summary>Whom the bullet hits.</summary>
     [ProtoMember(12), DefaultValue(ERace.ENEMY)] public ERace Race { get; set; } = ERace.ENEMY;
     [ProtoMember(13), DefaultValue(EHitDefnitionFrame.Cube)] public EHitDefnitionFrame HitFrame { get; set; } = EHitDefnitionFrame.Cube;
     [ProtoMember(14)] public HitShapeParams? HitShape { get; set; }
@@ -55,13 +58,16 @@ public sealed class BulletConfig
     [ProtoMember(26)] public float TurnRate { get; set; }
     /// <summary>The point of the caster's body at which the bullet starts.</summary>
     [ProtoMember(27)] public EDummySlotType DummySlot { get; set; }
-    /// <summary>Where the bullet starts, how its size changes, and the measures that some kinds of flight need.</summary>
+    /// <summary>
+    /// The first entry says where the bullet starts, later ones how its size changes. Some kinds of flight use them otherwise, for example circling bullets for
+    /// the radius of their circle: see the client's class for that flight.
+    /// </summary>
     [ProtoMember(28)] public List<BulletOffset> Offsets { get; set; } = [];
     [ProtoMember(29), DefaultValue(EHitResult.Hurt)] public EHitResult HitResult { get; set; } = EHitResult.Hurt;
     [ProtoMember(62)] public EAttackType AttackType { get; set; }
     /// <summary>Per mille.</summary>
     [ProtoMember(30), DefaultValue(1000)] public int DamageRatio { get; set; } = 1000;
-    /// <summary>Added to the damage of its caster.</summary>
+    /// <summary>Added to the caster's damage.</summary>
     [ProtoMember(31)] public int ExtraDamage { get; set; }
     /// <summary>The highest <see cref="ActionDefinition.ActionLevel"/> that a hit interrupts.</summary>
     [ProtoMember(32)] public int BreakLevel { get; set; }

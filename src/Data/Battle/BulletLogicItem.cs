@@ -30,7 +30,7 @@ public class BulletLogicEvent
 
     [ProtoMember(1000), DefaultValue(ELogicEventType.Create)] public ELogicEventType EventType { get; set; } = ELogicEventType.Create;
 
-    /// <summary>Sets the default kind before a file is read. Files leave the default out, but the constructor has set the kind of the class.</summary>
+    /// <summary>Sets the kind that is meant where a file names none, in place of the one that the constructor has set.</summary>
     [ProtoBeforeDeserialization]
     private void ResetKind() => EventType = ELogicEventType.Create;
 }
@@ -102,9 +102,10 @@ public class BulletLogicCondition
 
     protected BulletLogicCondition(ELogicConditionBulletType kind) => ConditionType = kind;
 
-    [ProtoMember(1000), DefaultValue(ELogicConditionBulletType.Buff)] public ELogicConditionBulletType ConditionType { get; set; } = ELogicConditionBulletType.Buff;
+    [ProtoMember(1000), DefaultValue(ELogicConditionBulletType.Buff)]
+    public ELogicConditionBulletType ConditionType { get; set; } = ELogicConditionBulletType.Buff;
 
-    /// <summary>Sets the default kind before a file is read. Files leave the default out, but the constructor has set the kind of the class.</summary>
+    /// <summary>Sets the kind that is meant where a file names none, in place of the one that the constructor has set.</summary>
     [ProtoBeforeDeserialization]
     private void ResetKind() => ConditionType = ELogicConditionBulletType.Buff;
 }

@@ -14,13 +14,15 @@ public class BulletTriggerCondition
 
     protected BulletTriggerCondition(ELogicTriggerConditionBulletType kind) => Kind = kind;
 
-    [ProtoMember(1000), DefaultValue(ELogicTriggerConditionBulletType.Buff)] public ELogicTriggerConditionBulletType Kind { get; set; } = ELogicTriggerConditionBulletType.Buff;
+    [ProtoMember(1000), DefaultValue(ELogicTriggerConditionBulletType.Buff)]
+    public ELogicTriggerConditionBulletType Kind { get; set; } = ELogicTriggerConditionBulletType.Buff;
 
-    /// <summary>Sets the default kind before a file is read. Files leave the default out, but the constructor has set the kind of the class.</summary>
+    /// <summary>Sets the kind that is meant where a file names none, in place of the one that the constructor has set.</summary>
     [ProtoBeforeDeserialization]
     private void ResetKind() => Kind = ELogicTriggerConditionBulletType.Buff;
 }
 
+/// <summary>Compares the level at which the caster has a buff. Without the buff the level is 0.</summary>
 [ProtoContract]
 public sealed class TriggerBuffCondition() : BulletTriggerCondition(ELogicTriggerConditionBulletType.Buff)
 {
@@ -42,6 +44,6 @@ public sealed class RefineCondition() : BulletTriggerCondition(ELogicTriggerCond
 {
     /// <summary>The hero, by his item id.</summary>
     [ProtoMember(1)] public int ItemIdent { get; set; }
-    /// <summary>Minimum number of stars of the hero.</summary>
+    /// <summary>Number of stars that the hero needs. Stars are what refining gives.</summary>
     [ProtoMember(2)] public int MinRefine { get; set; }
 }

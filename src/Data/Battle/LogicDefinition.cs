@@ -36,7 +36,7 @@ public class BuffTriggerCondition
     [ProtoMember(1000), DefaultValue(ELogicTriggerConditionBuffType.Probability)]
     public ELogicTriggerConditionBuffType Kind { get; set; } = ELogicTriggerConditionBuffType.Probability;
 
-    /// <summary>Sets the default kind before a file is read. Files leave the default out, but the constructor has set the kind of the class.</summary>
+    /// <summary>Sets the kind that is meant where a file names none, in place of the one that the constructor has set.</summary>
     [ProtoBeforeDeserialization]
     private void ResetKind() => Kind = ELogicTriggerConditionBuffType.Probability;
 }

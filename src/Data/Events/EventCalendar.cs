@@ -21,11 +21,14 @@ public static class EventCalendar
             var thisWeek = MondayOf(now);
             var weeks = PlanOf(group, thisWeek.AddDays(6).Year).Concat(PlanOf(group, thisWeek.AddDays(6).Year + 1)).ToList();
             var opened = Array.FindAll(group, gameEvent => Opened.Has(gameEvent.Name));
+
+            // While --open has opened some events, the one that is planned for this week stays closed until its next week.
+            var firstPlannedWeek = opened.Length > 0 ? thisWeek.AddDays(7) : thisWeek;
             foreach (var gameEvent in group)
             {
-                // While --open has opened some events, the one that is planned for this week stays closed until its next week.
-                var isOpened = opened.Contains(gameEvent);
-                var monday = isOpened ? thisWeek : weeks.Find(week => week.Event == gameEvent && week.Monday >= thisWeek.AddDays(opened.Length > 0 ? 7 : 0)).Monday;
+                var monday = opened.Contains(gameEvent)
+                    ? thisWeek
+                    : weeks.Find(week => week.Event == gameEvent && week.Monday >= firstPlannedWeek).Monday;
                 if (activities.FirstOrDefault(activity => activity.Id == (int)gameEvent.Id) is not { } row) continue;
                 row.StartTime = Text(monday);
                 row.EndTime = Text(monday.AddDays(7).AddSeconds(-1));

@@ -16,10 +16,19 @@ public sealed record BattleMode((int First, int Last) Stages)
     public static readonly BattleMode
         Map = new(StageIds.OfMap) { Task = TCT_Total_ChallengeLevel, SweepType = 3 },
         DifficultMap = new(StageIds.OfDifficultMap) { Task = TCT_Total_ChallengeLevel, SweepType = 3 },
-        Endless = new(StageIds.OfEndless) { Task = TCT_Total_EndlessMode, AttemptActivity = ActivityType.Challenge, SweepType = 1, PurchaseType = AttemptTypes.Endless },
-        Gold = new(StageIds.OfGoldMode) { Task = TCT_Total_EndlessMode, AttemptActivity = ActivityType.GoldMode, SweepType = 2, PurchaseType = AttemptTypes.Gold },
+        Endless = new(StageIds.OfEndless)
+        {
+            Task = TCT_Total_EndlessMode, AttemptActivity = ActivityType.Challenge, SweepType = 1, PurchaseType = AttemptTypes.Endless,
+        },
+        Gold = new(StageIds.OfGoldMode)
+        {
+            Task = TCT_Total_EndlessMode, AttemptActivity = ActivityType.GoldMode, SweepType = 2, PurchaseType = AttemptTypes.Gold,
+        },
         Tower = new(StageIds.OfTower) { Task = TCT_Total_ChallengeMode },
-        WorldBoss = new(StageIds.OfWorldBoss) { Task = TCT_Total_WorldBoss, AttemptActivity = ActivityType.WorldBossMode, SweepType = 4, HitDrops = [BossHitDrops] },
+        WorldBoss = new(StageIds.OfWorldBoss)
+        {
+            Task = TCT_Total_WorldBoss, AttemptActivity = ActivityType.WorldBossMode, SweepType = 4, HitDrops = [BossHitDrops],
+        },
         Brawl = new(Only(StageIds.Brawl))
         {
             Task = TCT_Total_TeamMode,

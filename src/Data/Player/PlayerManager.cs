@@ -37,7 +37,7 @@ public sealed class PlayerManager : Singleton<PlayerManager>
 
     public void SetPlayerData(PlayerData player)
     {
-        if (player.UserId == PlayerData.UserId) player.DevelopmentData.PackageData.Keep(GetPackage());
+        if (player.UserId == PlayerData.UserId) player.DevelopmentData.PackageData.ReuseItemsOf(GetPackage());
         player.Changed = () => Changed?.Invoke();
         player.LevelRaised = level => LevelRaised?.Invoke(level);
         PlayerData = player;
@@ -60,7 +60,7 @@ public sealed class PlayerManager : Singleton<PlayerManager>
     {
         if (!HasPlayer) return;
         bag.BindRows();
-        bag.Keep(GetPackage());
+        bag.ReuseItemsOf(GetPackage());
         PlayerData.DevelopmentData.PackageData = bag;
     }
 

@@ -59,19 +59,22 @@ public static class AttributeMath
 
         var critical = FromPerMille(hero.CriticalProbability);
         var luck = Pow(FromPerMille(hero.CriticalDamage) + 1.5f, 0.5f) * critical + MathF.Max(0, 1 - critical);
-        var tempo = Pow(FromPerMille(hero.ReductionBreakCoefficient) + 1, 0.6f) * Pow(FromPerMille(hero.AttackSpeed), 0.3f) * Pow(FromPerMille(hero.Hit) + 1, 0.1f);
+        var tempo = Pow(FromPerMille(hero.ReductionBreakCoefficient) + 1, 0.6f) * Pow(FromPerMille(hero.AttackSpeed), 0.3f)
+            * Pow(FromPerMille(hero.Hit) + 1, 0.1f);
         var offence = tempo * (luck * (elements / 5 + hero.Damage)) * 0.15f;
 
         var survival = Pow(1 + FromPerMille(hero.Dodge), 0.5f) * Pow(1 + FromPerMille(hero.CriticalResistanceProbability), 0.3f)
-            * Pow(1 + FromPerMille(hero.Tenacity), 0.5f) * Pow(1 + FromPerMille(hero.AbsorbCoefficient), 0.5f) * Pow(1 + FromPerMille(hero.ReductionCoefficient), 1.5f);
+            * Pow(1 + FromPerMille(hero.Tenacity), 0.5f) * Pow(1 + FromPerMille(hero.AbsorbCoefficient), 0.5f)
+            * Pow(1 + FromPerMille(hero.ReductionCoefficient), 1.5f);
         var bulk = hero.Health * 0.2f + hero.Defense * 0.5f + hero.ElementShield * 2f;
         var resistances = 0f;
         for (var i = 0; i < 5; i++) resistances += FromPerMille(hero[EPA.FireResistance + i]);
         var resistance = Pow(resistances, 0.5f);
         var defence = survival * bulk * (resistance / 5 + 1);
 
-        var utility = FromPerMille(hero.RevertHealthCoefficient) * 10 + FromPerMille(hero.RevertExpCoefficient) * 10 + FromPerMille(hero.CoolDownCoefficient) * 50
-            + FromPerMille(hero.KnockBackCoefficient) * 100 + FromPerMille(hero.MoveSpeed) * 50 + hero.PickupRange * 0.01f * 10;
+        var utility = FromPerMille(hero.RevertHealthCoefficient) * 10 + FromPerMille(hero.RevertExpCoefficient) * 10
+            + FromPerMille(hero.CoolDownCoefficient) * 50 + FromPerMille(hero.KnockBackCoefficient) * 100 + FromPerMille(hero.MoveSpeed) * 50
+            + hero.PickupRange * 0.01f * 10;
         return (int)(offence + defence + utility);
     }
 

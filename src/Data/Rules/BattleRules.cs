@@ -4,14 +4,14 @@ namespace Data;
 public static class BattleRules
 {
     public static string CheckPay(PlayerData player, int stageId) =>
-        PriceOf(stageId) is { } price ? ResourceRules.CheckAfford(player, [price]) : "";
+        PriceOf(stageId) is { } price ? ResourceRules.CheckAfford(player, [price]) : Refusal.None;
 
     /// <summary>Takes the feathers that were used, and the price of the battle. The feathers are taken even when the player cannot pay the price.</summary>
     public static string DoPay(PlayerData player, int stageId, int revives = 0)
     {
         var feathers = Math.Clamp(revives, 0, player.DevelopmentData.PackageData.GetItemCount(ItemIds.PhoenixFeather));
         if (feathers > 0) ResourceRules.ConsumeItem(player, ItemIds.PhoenixFeather, feathers);
-        return PriceOf(stageId) is { } price ? ResourceRules.Consume(player, [price]) : "";
+        return PriceOf(stageId) is { } price ? ResourceRules.Consume(player, [price]) : Refusal.None;
     }
 
     /// <summary>Applies the end of a battle on a map or in the endless or gold mode: price, cleared stage and stars. Rewards are given separately.</summary>
@@ -37,14 +37,14 @@ public static class BattleRules
     {
         if (attempts.Value < 1) return Refusal.Limit;
         attempts.Value--;
-        return "";
+        return Refusal.None;
     }
 
     public static string DoSpendAttempt(PeakArenaData arena)
     {
         if (arena.ChallengesLeft < 1) return Refusal.Limit;
         arena.ChallengesLeft--;
-        return "";
+        return Refusal.None;
     }
 
     /// <summary>Pays for a sweep, which gives the rewards of a stage without a battle. It needs a monthly or VIP card.</summary>

@@ -13,16 +13,16 @@ public static class CompanionRules
     public static int ExpOf(PlayerData player, ActivityType companion) =>
         companion == ActivityType.AnimalFox ? player.UserAttributes.FoxExp : player.UserAttributes.CatExp;
 
-    /// <summary>Why the player cannot play with the companion now; empty when he can. The first time of a day is free, the others cost a video.</summary>
+    /// <summary>Why the player cannot play with the companion now, or <see cref="Refusal.None"/>. The first time of a day is free, the others cost a video.</summary>
     public static string CheckPlay(PlayerData player, ActivityStateData today) =>
-        !NeedsExp(player, today.Id) ? Refusal.Locked : today.Value < 1 ? Refusal.Limit : "";
+        !NeedsExp(player, today.Id) ? Refusal.Locked : today.Value < 1 ? Refusal.Limit : Refusal.None;
 
     public static string DoPlay(PlayerData player, ActivityStateData today)
     {
-        if (CheckPlay(player, today) is not "" and var refusal) return refusal;
+        if (CheckPlay(player, today) is not Refusal.None and var refusal) return refusal;
         today.Value--;
         AddExp(player, today.Id, PlayExp);
-        return "";
+        return Refusal.None;
     }
 
     public static int MealsLeft(ActivityStateData today) => Math.Max(0, MealsPerDay - today.BuyCount);
@@ -39,11 +39,11 @@ public static class CompanionRules
 
     public static string DoFeed(PlayerData player, ActivityStateData today)
     {
-        if (CheckFeed(player, today) is not "" and var refusal) return refusal;
+        if (CheckFeed(player, today) is not Refusal.None and var refusal) return refusal;
         ResourceRules.Consume(player, [FoodOf(today)!]);
         today.BuyCount++;
         AddExp(player, today.Id, FeedExp);
-        return "";
+        return Refusal.None;
     }
 
     public static string CheckBreakThrough(PlayerData player, ActivityType companion)
@@ -54,7 +54,7 @@ public static class CompanionRules
 
     public static string DoBreakThrough(PlayerData player, ActivityType companion)
     {
-        if (CheckBreakThrough(player, companion) is not "" and var refusal) return refusal;
+        if (CheckBreakThrough(player, companion) is not Refusal.None and var refusal) return refusal;
         ResourceRules.Consume(player, RowOf(player, companion)!.UpgradeCost);
         var user = player.UserAttributes;
         if (companion == ActivityType.AnimalFox)
@@ -67,7 +67,7 @@ public static class CompanionRules
             user.CatId++;
             user.CatExp = 0;
         }
-        return "";
+        return Refusal.None;
     }
 
     private static bool IsUnlocked(PlayerData player, ActivityType companion) =>

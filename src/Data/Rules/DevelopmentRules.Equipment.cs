@@ -15,7 +15,7 @@ public static partial class DevelopmentRules
             if (isWorn && worn is not null) SetWorn(worn, false);
             SetWorn(piece, isWorn);
         }
-        return "";
+        return Refusal.None;
     }
 
     /// <summary>Equipment that was put on or taken off no longer counts as new.</summary>
@@ -36,7 +36,7 @@ public static partial class DevelopmentRules
     {
         if (player.DevelopmentData.PackageData.GetItem(id) is not { } item) return Refusal.NotOwned;
         item.EquipExt.Locked = isLocked;
-        return "";
+        return Refusal.None;
     }
 
     /// <summary>What the levels of a piece have cost so far.</summary>
@@ -68,7 +68,7 @@ public static partial class DevelopmentRules
         var rewards = GetDecomposeRewards(pieces);
         foreach (var piece in pieces) ResourceRules.RemoveItem(player, piece.Id);
         ResourceRules.ApplyRewards(player, rewards);
-        return "";
+        return Refusal.None;
     }
 
     /// <summary>Percentage points that the player's cards add to the chance of a breakthrough. The high monthly card alone adds nothing.</summary>
@@ -84,12 +84,12 @@ public static partial class DevelopmentRules
     public static string BreakThrough(PlayerData player, int id, bool isSuccess)
     {
         if (Find(player, id, EItemMain.EQUIP) is not { Config: { Merge: { } price, Break: { } result } } piece) return Refusal.NotOwned;
-        if (ResourceRules.ConsumeItem(player, price.ItemId, price.Count) is not "" and var missing) return missing;
+        if (ResourceRules.ConsumeItem(player, price.ItemId, price.Count) is not Refusal.None and var missing) return missing;
         var state = piece.EquipExt;
         if (!isSuccess)
         {
             state.Luck += result.LuckGain;
-            return "";
+            return Refusal.None;
         }
         ResourceRules.ApplyRewards(player, GetPaidLevels(piece));
         piece.ConfigId = result.ResultItemId;
@@ -99,7 +99,7 @@ public static partial class DevelopmentRules
         var seed = unchecked(piece.Id + player.UserAttributes.RollSeed);
         ResourceRules.RollRefinement(piece, seed);
         ResourceRules.RollAffixes(piece, seed);
-        return "";
+        return Refusal.None;
     }
 
     /// <summary>Replaces the affixes of a piece with those that the server has drawn. The price rises each time.</summary>
@@ -107,10 +107,10 @@ public static partial class DevelopmentRules
     {
         if (Find(player, id, EItemMain.EQUIP) is not { } piece) return Refusal.NotOwned;
         if (TimeCostConfigTable.Instance.Get(piece.EquipExt.RefineCount) is not { } row) return Refusal.Limit;
-        if (ResourceRules.Consume(player, row.RefineCost) is not "" and var missing) return missing;
+        if (ResourceRules.Consume(player, row.RefineCost) is not Refusal.None and var missing) return missing;
         piece.EquipExt.Affixes = affixes;
         piece.EquipExt.RefineCount++;
-        return "";
+        return Refusal.None;
     }
 
     /// <summary>Puts a rune into a piece of equipment, or takes it out.</summary>
@@ -124,12 +124,12 @@ public static partial class DevelopmentRules
             return Refusal.NotOwned;
         if (!isPutIn) return piece.EquipExt.Runes.Remove(runeItem) ? ResourceRules.AddItem(player, runeItem, 1) : Refusal.NotOwned;
         if (piece.EquipExt.Runes.Count >= piece.Config!.SocketCount) return Refusal.Limit;
-        if (ResourceRules.ConsumeItem(player, runeItem, 1) is not "" and var missing) return missing;
+        if (ResourceRules.ConsumeItem(player, runeItem, 1) is not Refusal.None and var missing) return missing;
         piece.EquipExt.Runes.Add(runeItem);
-        return "";
+        return Refusal.None;
     }
 
-    /// <summary>Why a stack of runes cannot be merged; empty when it can.</summary>
+    /// <summary>Why a stack of runes cannot be merged, or <see cref="Refusal.None"/>.</summary>
     public static string CheckRuneMerge(PlayerData player, int id) => Find(player, id, EItemMain.RUNE) is { Config.Break: not null } rune
         ? ResourceRules.CheckItemCount(player, rune.ConfigId, RunesPerMerge)
         : Refusal.NotOwned;
@@ -137,9 +137,9 @@ public static partial class DevelopmentRules
     /// <summary>Applies the result that the server has drawn for a merge of runes.</summary>
     public static string MergeRunes(PlayerData player, int runeItem, ReturnBreakItem outcome)
     {
-        if (ResourceRules.ConsumeItem(player, runeItem, outcome.UseItemCount) is not "" and var missing) return missing;
+        if (ResourceRules.ConsumeItem(player, runeItem, outcome.UseItemCount) is not Refusal.None and var missing) return missing;
         ResourceRules.ApplyRewards(player, outcome.RewardItems);
-        return "";
+        return Refusal.None;
     }
 
     /// <summary>Number of better materials that a merge gives: one, or with <paramref name="isAuto"/> as many as the stack is enough for.</summary>
@@ -151,7 +151,7 @@ public static partial class DevelopmentRules
         if (Find(player, id, EItemMain.MATERIAL) is not { Config.Merge: { } rule } stack) return Refusal.NotOwned;
         var merges = CountMerges(stack, isAuto);
         if (merges < 1) return ResourceRules.NoItem;
-        if (ResourceRules.ConsumeItem(player, stack.ConfigId, (long)merges * rule.Count) is not "" and var missing) return missing;
+        if (ResourceRules.ConsumeItem(player, stack.ConfigId, (long)merges * rule.Count) is not Refusal.None and var missing) return missing;
         return ResourceRules.AddItem(player, rule.ItemId, merges);
     }
 
@@ -162,9 +162,9 @@ public static partial class DevelopmentRules
     {
         if (count < 1 || ItemConfigTable.Instance.Get(itemId) is not { MainType: (int)EItemMain.MATERIAL, DecomposeReturns.Count: > 0 } row)
             return Refusal.BadRequest;
-        if (ResourceRules.ConsumeItem(player, itemId, count) is not "" and var missing) return missing;
+        if (ResourceRules.ConsumeItem(player, itemId, count) is not Refusal.None and var missing) return missing;
         foreach (var part in row.DecomposeReturns) ResourceRules.ApplyReward(player, new Reward(part, count));
-        return "";
+        return Refusal.None;
     }
 
     public static string CheckOpen(PlayerData player, int id, int count)
@@ -177,10 +177,10 @@ public static partial class DevelopmentRules
     /// <summary>Opens chests and similar items, and gives what the server has drawn for them.</summary>
     public static string Open(PlayerData player, int id, int count, IEnumerable<Reward> rewards)
     {
-        if (CheckOpen(player, id, count) is not "" and var refusal) return refusal;
+        if (CheckOpen(player, id, count) is not Refusal.None and var refusal) return refusal;
         ResourceRules.ConsumeItem(player, player.DevelopmentData.PackageData.GetItem(id)!.ConfigId, count);
         ResourceRules.ApplyRewards(player, rewards);
-        return "";
+        return Refusal.None;
     }
 
     /// <summary>Turns an item into the one that the player has picked from its list.</summary>
@@ -189,10 +189,10 @@ public static partial class DevelopmentRules
         chosen = null;
         if (Find(player, id, EItemMain.FREE) is not { } item) return Refusal.NotOwned;
         if (FreeItemConfigTable.Instance.Get(item.ConfigId) is not { } row || index < 0 || index >= row.ItemIds.Count) return Refusal.BadRequest;
-        if (ResourceRules.ConsumeItem(player, item.ConfigId, 1) is not "" and var missing) return missing;
+        if (ResourceRules.ConsumeItem(player, item.ConfigId, 1) is not Refusal.None and var missing) return missing;
         chosen = new Reward((int)ERewardMainType.Item, row.ItemIds[index], row.Count);
         ResourceRules.ApplyReward(player, chosen);
-        return "";
+        return Refusal.None;
     }
 
     private static void Add(List<Reward> rewards, List<GoodsEntry>? goods)

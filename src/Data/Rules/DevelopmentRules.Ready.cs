@@ -34,7 +34,7 @@ public static partial class DevelopmentRules
     /// <param name="player">The player who pays.</param>
     /// <param name="itemId">A hero or pet that the player does not have yet.</param>
     public static bool CanUnlock(PlayerData player, int itemId) =>
-        ItemConfigTable.Instance.Get(itemId)?.Merge is { } price && ResourceRules.CheckItemCount(player, price.ItemId, price.Count) == "";
+        ItemConfigTable.Instance.Get(itemId)?.Merge is { } price && ResourceRules.CheckItemCount(player, price.ItemId, price.Count) == Refusal.None;
 
     public static bool CanUpgradeTalent(PlayerData player, int talentId)
     {
@@ -78,5 +78,5 @@ public static partial class DevelopmentRules
         return temple.GetFreePoints(player.UserAttributes.Level) < row.PointCost ? ETempleNeed.Points : ETempleNeed.None;
     }
 
-    private static bool CanPay(PlayerData player, List<GoodsEntry> price) => ResourceRules.CheckAfford(player, price) == "";
+    private static bool CanPay(PlayerData player, List<GoodsEntry> price) => ResourceRules.CheckAfford(player, price) == Refusal.None;
 }

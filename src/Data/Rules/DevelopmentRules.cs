@@ -24,10 +24,10 @@ public static partial class DevelopmentRules
         if (!isAuto)
         {
             if (items.Exists(IsAtMaxLevel)) return Refusal.Limit;
-            if (ResourceRules.Consume(player, [.. items.SelectMany(item => LevelOf(item)?.UpgradeCost ?? [])]) is not "" and var missing)
+            if (ResourceRules.Consume(player, [.. items.SelectMany(item => LevelOf(item)?.UpgradeCost ?? [])]) is not Refusal.None and var missing)
                 return missing;
             foreach (var item in items) AddLevels(player, item, 1);
-            return "";
+            return Refusal.None;
         }
         foreach (var item in items)
         {
@@ -35,7 +35,7 @@ public static partial class DevelopmentRules
             foreach (var cost in costs) ResourceRules.Consume(player, cost.MainType, cost.SubType, cost.Number);
             AddLevels(player, item, levels);
         }
-        return "";
+        return Refusal.None;
     }
 
     private static void AddLevels(PlayerData player, PackageItemData item, int levels)
@@ -61,9 +61,9 @@ public static partial class DevelopmentRules
         var stars = RefineAttribConfigTable.Instance;
         if (stars.Get(hero.ConfigId, hero.EquipExt.Star) is not { } star || stars.Get(hero.ConfigId, hero.EquipExt.Star + 1) is null)
             return Refusal.Limit;
-        if (ResourceRules.Consume(player, star.UpgradeCost) is not "" and var missing) return missing;
+        if (ResourceRules.Consume(player, star.UpgradeCost) is not Refusal.None and var missing) return missing;
         hero.EquipExt.Star++;
-        return "";
+        return Refusal.None;
     }
 
     /// <summary>Unlocks a hero or a pet for its price in fragments.</summary>
@@ -74,7 +74,7 @@ public static partial class DevelopmentRules
         if (IsStoryOnly(itemId) || ItemConfigTable.Instance.Get(itemId) is not { Merge: { } price } row) return Refusal.Locked;
         if ((EItemMain)row.MainType is not (EItemMain.HERO or EItemMain.PET)) return Refusal.BadRequest;
         if (player.DevelopmentData.PackageData.GetItemByConfigId(itemId) is not null) return Refusal.Claimed;
-        if (ResourceRules.ConsumeItem(player, price.ItemId, price.Count) is not "" and var missing) return missing;
+        if (ResourceRules.ConsumeItem(player, price.ItemId, price.Count) is not Refusal.None and var missing) return missing;
         return ResourceRules.AddItem(player, itemId, 1);
     }
 
@@ -86,7 +86,7 @@ public static partial class DevelopmentRules
         if (IsStoryOnly(itemId) || player.DevelopmentData.PackageData.GetItemByConfigId(itemId) is not { Config.MainType: (int)EItemMain.HERO })
             return Refusal.NotOwned;
         player.UserAttributes.HeroId = itemId;
-        return "";
+        return Refusal.None;
     }
 
     public static string EquipPet(PlayerData player, int id, bool isEquipped)
@@ -94,7 +94,7 @@ public static partial class DevelopmentRules
         if (Find(player, id, EItemMain.PET) is not { } pet || IsStoryOnly(pet.ConfigId)) return Refusal.NotOwned;
         if (isEquipped && !pet.EquipExt.IsEquipped && player.DevelopmentData.PackageData.GetEquippedPets().Count >= MaxEquippedPets) return Refusal.Limit;
         pet.EquipExt.EquipState = isEquipped ? 1 : 0;
-        return "";
+        return Refusal.None;
     }
 
     /// <summary>Puts a skin on or takes it off. A hero wears only one at a time.</summary>
@@ -109,7 +109,7 @@ public static partial class DevelopmentRules
             }
         }
         skin.EquipExt.EquipState = isWorn ? 1 : 0;
-        return "";
+        return Refusal.None;
     }
 
     /// <param name="player">The player who pays.</param>
@@ -130,11 +130,11 @@ public static partial class DevelopmentRules
             foreach (var cost in costs) ResourceRules.Consume(player, cost.MainType, cost.SubType, cost.Number);
             node.Level += levels;
             node.BindRow();
-            return "";
+            return Refusal.None;
         }
-        if (ResourceRules.Consume(player, row.UpgradeCost) is not "" and var missing) return missing;
+        if (ResourceRules.Consume(player, row.UpgradeCost) is not Refusal.None and var missing) return missing;
         UpgradeNode(talents, node, talentId);
-        return "";
+        return Refusal.None;
     }
 
     /// <summary>Upgrades the temple's statue, a hall or a skill. Skills also need a level of their hall, and points.</summary>
@@ -147,9 +147,9 @@ public static partial class DevelopmentRules
         if (table.Get(nodeId, level) is not { } row) return Refusal.BadRequest;
         if (table.Get(nodeId, level + 1) is null) return Refusal.Limit;
         if (GetTempleNeed(player, row) != ETempleNeed.None) return Refusal.Locked;
-        if (ResourceRules.Consume(player, row.UpgradeCost) is not "" and var missing) return missing;
+        if (ResourceRules.Consume(player, row.UpgradeCost) is not Refusal.None and var missing) return missing;
         UpgradeNode(temple, node, nodeId);
-        return "";
+        return Refusal.None;
     }
 
     private static void UpgradeNode<TNode>(DevelopmentTree<TNode> tree, TNode? node, int configId) where TNode : DevelopmentNode, new()

@@ -19,20 +19,20 @@ public static class EventRules
         _ => gameEvent.DrawChests().Select(row => (row.Id, row.Rewards)),
     };
 
-    /// <summary>Why a gift cannot be taken now; empty when it can. One that is not reached counts as locked, even if it is marked as taken.</summary>
+    /// <summary>Why a gift cannot be taken now, or <see cref="Refusal.None"/>. One that is not reached counts as locked, even if it is marked as taken.</summary>
     public static string CheckClaim(GameEvent gameEvent, EventActivityData record, EventClaim claim, int id)
     {
         if (!GiftsOf(gameEvent, claim).Any(gift => gift.Id == id)) return Refusal.BadRequest;
-        return !IsReached(gameEvent, record, claim, id) ? Refusal.Locked : IsClaimed(record, claim, id) ? Refusal.Claimed : "";
+        return !IsReached(gameEvent, record, claim, id) ? Refusal.Locked : IsClaimed(record, claim, id) ? Refusal.Claimed : Refusal.None;
     }
 
     public static bool CanClaimAny(GameEvent gameEvent, EventActivityData record, EventClaim claim) =>
-        GiftsOf(gameEvent, claim).Any(gift => CheckClaim(gameEvent, record, claim, gift.Id) == "");
+        GiftsOf(gameEvent, claim).Any(gift => CheckClaim(gameEvent, record, claim, gift.Id) == Refusal.None);
 
     /// <summary>Gives a gift and marks it as taken, or returns the text key of the refusal.</summary>
     public static string DoClaim(PlayerData player, GameEvent gameEvent, EventActivityData record, EventClaim claim, int id)
     {
-        if (CheckClaim(gameEvent, record, claim, id) is not "" and var refusal) return refusal;
+        if (CheckClaim(gameEvent, record, claim, id) is not Refusal.None and var refusal) return refusal;
         switch (claim)
         {
             case EventClaim.Sign:
@@ -49,7 +49,7 @@ public static class EventRules
                 break;
         }
         ResourceRules.ApplyRewards(player, GiftsOf(gameEvent, claim).First(gift => gift.Id == id).Rewards);
-        return "";
+        return Refusal.None;
     }
 
     /// <summary>Number of draws that the player has tickets for, at most <see cref="MaxDraws"/>.</summary>
@@ -57,11 +57,11 @@ public static class EventRules
         ? (int)Math.Min(MaxDraws, (ResourceRules.CountOf(player, cost.MainType, cost.SubType) ?? 0) / cost.Number)
         : 0;
 
-    /// <summary>Why the player cannot draw now; empty when he can. The caller checks whether the event is open.</summary>
+    /// <summary>Why the player cannot draw now, or <see cref="Refusal.None"/>. The caller checks whether the event is open.</summary>
     public static string CheckDraw(PlayerData player, GameEvent gameEvent, EventActivityData record, bool isForVideo, int count)
     {
         if (count < 1 || count > (isForVideo ? 1 : MaxDraws) || gameEvent.DrawCost() is not { } cost) return Refusal.BadRequest;
-        if (isForVideo) return record.AdDrawsLeft < 1 ? Refusal.Limit : "";
+        if (isForVideo) return record.AdDrawsLeft < 1 ? Refusal.Limit : Refusal.None;
         return ResourceRules.CheckAfford(player, [cost], count);
     }
 

@@ -18,7 +18,7 @@ public static class GiftRules
         SevenSign => DaysOf(SevenSignConfigTable.Instance.GetAll()),
         MoonFestival => DaysOf(MoonFestivalSignConfigTable.Instance.GetAll()),
         DailyPurchaseGift => DailyPurchaseGiftSignConfigTable.Instance.GetAll().Select(row => (row.Day, row.Rewards)),
-        DailyGold or DailyGem => ShopConfigTable.Instance.Get(ActivityConfigTable.Instance.Get((int)activity)?.ShopId ?? 0)?.Goods is { } goods ? [(0, [goods])] : [],
+        DailyGold or DailyGem => GoodsOf(activity) is { } goods ? [(0, [goods])] : [],
         LevelInvestI or LevelInvestII or LevelInvestIII => LevelInvestConfigTable.Instance.GetAll()
             .Where(row => row.Kind == KindOf(activity) && row.StepReward is not null).Select(row => (row.Id, new List<GoodsEntry> { row.StepReward! })),
         ChapterInvest => ChapterInvestConfigTable.Instance.GetAll().Select(row => (row.Id, row.FreeRewards)),
@@ -29,24 +29,28 @@ public static class GiftRules
         _ => [],
     };
 
+    /// <summary>What the shop gives for free every day, or null.</summary>
+    private static GoodsEntry? GoodsOf(ActivityType activity) =>
+        ActivityConfigTable.Instance.Get((int)activity) is { } row ? ShopConfigTable.Instance.Get(row.ShopId)?.Goods : null;
+
     /// <summary>The offer for real money that belongs to the activity, or null.</summary>
     public static RechargeConfig? OfferOf(ActivityType activity) =>
         ActivityConfigTable.Instance.Get((int)activity) is { } row ? RechargeConfigTable.Instance.Get(row.RechargeId) : null;
 
-    /// <summary>Why a gift cannot be taken now; empty when it can.</summary>
+    /// <summary>Why a gift cannot be taken now, or <see cref="Refusal.None"/>.</summary>
     public static string CheckClaim(PlayerData player, ActivityStateData state, int gift)
     {
         if (!GiftsOf(state.Id).Any(entry => entry.Id == gift)) return Refusal.BadRequest;
         if (!IsReached(player, state, gift) || !IsPaid(player, state.Id)) return Refusal.Locked;
-        return IsUsedUp(player, state, gift) ? Refusal.Claimed : "";
+        return IsUsedUp(player, state, gift) ? Refusal.Claimed : Refusal.None;
     }
 
     /// <summary>Whether a gift can be taken now without watching a video.</summary>
     public static bool CanClaimAny(PlayerData player, ActivityStateData state) =>
-        GiftsOf(state.Id).Any(gift => !NeedsVideo(state, gift.Id) && CheckClaim(player, state, gift.Id) == "");
+        GiftsOf(state.Id).Any(gift => !NeedsVideo(state, gift.Id) && CheckClaim(player, state, gift.Id) == Refusal.None);
 
     public static List<int> FindClaimable(PlayerData player, ActivityStateData state) =>
-        [.. GiftsOf(state.Id).Select(gift => gift.Id).Where(gift => CheckClaim(player, state, gift) == "")];
+        [.. GiftsOf(state.Id).Select(gift => gift.Id).Where(gift => CheckClaim(player, state, gift) == Refusal.None)];
 
     /// <summary>Gives several gifts together. When one of them is refused, none is given.</summary>
     /// <param name="player">The player who gets the gifts.</param>
@@ -58,12 +62,12 @@ public static class GiftRules
         rewards = [];
         foreach (var gift in gifts)
         {
-            if (CheckClaim(player, state, gift) is not "" and var refusal) return refusal;
+            if (CheckClaim(player, state, gift) is not Refusal.None and var refusal) return refusal;
             foreach (var goods in RewardsOf(player, state, gift)) ResourceRules.MergeInto(rewards, goods.MainType, goods.SubType, goods.Number);
             Mark(player, state, gift);
         }
         ResourceRules.ApplyRewards(player, rewards);
-        return "";
+        return Refusal.None;
     }
 
     /// <summary>Whether the gift of a day was taken, so that it can only be taken once more for a video.</summary>

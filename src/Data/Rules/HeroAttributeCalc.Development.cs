@@ -67,7 +67,7 @@ public static partial class HeroAttributeCalc
             if (priceOf(level + 1) is null || priceOf(level) is not { } price) return (level, costs);
             foreach (var part in price) Spend(costs, part, 1);
             // A sum that overflows becomes negative, and CheckAfford refuses negative prices too.
-            if (costs.TrueForAll(cost => ResourceRules.CheckAfford(player, cost.MainType, cost.SubType, cost.Number) == "")) continue;
+            if (costs.TrueForAll(cost => ResourceRules.CheckAfford(player, cost.MainType, cost.SubType, cost.Number) == Refusal.None)) continue;
             foreach (var part in price) Spend(costs, part, -1);
             costs.RemoveAll(cost => cost.Number == 0);
             return (level, costs);

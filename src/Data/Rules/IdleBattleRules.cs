@@ -24,7 +24,7 @@ public static class IdleBattleRules
     /// <summary>Starts the next day. Does nothing while the current one is not finished.</summary>
     public static string DoStartDay(IdleBattleData march, Rand random)
     {
-        if (!CanStartDay(march)) return "";
+        if (!CanStartDay(march)) return Refusal.None;
         // The first day and each day after one without a battle bring a battle.
         var mustFight = TargetOf(march) is null or { StageId: 0 };
         var targets = IdleBattleTargetConfigTable.Instance.GetAll().FindAll(target => !mustFight || target.StageId > 0);
@@ -36,7 +36,7 @@ public static class IdleBattleRules
             TargetIndex = next.TargetIndex,
             State = next.StageId > 0 || next.Kind == CardChoice ? ActivityState.Init : ActivityState.Received,
         });
-        return "";
+        return Refusal.None;
     }
 
     public static string CheckChooseHeroes(PlayerData player, IdleBattleData march, List<int> heroes)
@@ -44,15 +44,15 @@ public static class IdleBattleRules
         if (heroes.Count > MaxHeroes || heroes.Distinct().Count() < heroes.Count) return Refusal.BadRequest;
         var bag = player.DevelopmentData.PackageData;
         var canGo = heroes.TrueForAll(hero => bag.GetItemByConfigId(hero)?.Config?.MainType == (int)EItemMain.HERO && HealthOf(march, hero) > 0);
-        return canGo ? "" : Refusal.NotOwned;
+        return canGo ? Refusal.None : Refusal.NotOwned;
     }
 
     /// <summary>Chooses the heroes that take part.</summary>
     public static string DoChooseHeroes(PlayerData player, IdleBattleData march, List<int> heroes)
     {
-        if (CheckChooseHeroes(player, march, heroes) is not "" and var refusal) return refusal;
+        if (CheckChooseHeroes(player, march, heroes) is not Refusal.None and var refusal) return refusal;
         march.HeroIds = [.. heroes];
-        return "";
+        return Refusal.None;
     }
 
     public static bool CanFight(IdleBattleData march) => march.Days is [.., { State: ActivityState.Init }] && TargetOf(march) is { StageId: > 0 };
@@ -66,7 +66,7 @@ public static class IdleBattleRules
             if (march.HeroIds.Contains(hero)) march.Health[hero] = Math.Clamp(left, 0, FullHealth);
         }
         if (isWon) EndDay(player, march);
-        return "";
+        return Refusal.None;
     }
 
     public static bool CanTakePresent(IdleBattleData march) => march.Days is [.., { State: ActivityState.Received }] && TargetOf(march) is not null;
@@ -75,10 +75,11 @@ public static class IdleBattleRules
     {
         if (!CanTakePresent(march)) return Refusal.Closed;
         EndDay(player, march);
-        return "";
+        return Refusal.None;
     }
 
-    public static bool CanPickCard(IdleBattleData march) => march.Days is [.., { State: not ActivityState.Finished }] && TargetOf(march) is { Kind: CardChoice };
+    public static bool CanPickCard(IdleBattleData march) =>
+        march.Days is [.., { State: not ActivityState.Finished }] && TargetOf(march) is { Kind: CardChoice };
 
     public static string DoPickCard(IdleBattleData march, int card)
     {
@@ -86,7 +87,7 @@ public static class IdleBattleRules
         if (MagicConfigTable.Instance.Get(card, 1) is null) return Refusal.BadRequest;
         march.MagicIds.Add(card);
         march.Days[^1].State = ActivityState.Finished;
-        return "";
+        return Refusal.None;
     }
 
     private static void EndDay(PlayerData player, IdleBattleData march)

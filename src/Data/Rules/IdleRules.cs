@@ -47,13 +47,14 @@ public static class IdleRules
     public static List<Reward> GatherQuick(PlayerData player, HookRewardConfig tier) =>
         Gather(player, tier, tier.QuickSeconds, AnimalFoxConfigTable.Instance.Get(player.UserAttributes.FoxId)?.IdleReward);
 
-    /// <summary>Why the player cannot buy a quick collection now, for gems or for a video; empty when he can.</summary>
-    public static string CheckBuyQuickRewards(PlayerData player, ActivityStateData today) => today.Value < 1 ? Refusal.Limit : ResourceRules.CheckAfford(player, PriceOf(today));
+    /// <summary>Why the player cannot buy a quick collection now, for gems or for a video, or <see cref="Refusal.None"/>.</summary>
+    public static string CheckBuyQuickRewards(PlayerData player, ActivityStateData today) =>
+        today.Value < 1 ? Refusal.Limit : ResourceRules.CheckAfford(player, PriceOf(today));
 
     /// <summary>Pays for a quick collection. Its rewards come with a request of their own.</summary>
     public static string DoBuyQuickRewards(PlayerData player, ActivityStateData today)
     {
-        if (CheckBuyQuickRewards(player, today) is not "" and var refusal) return refusal;
+        if (CheckBuyQuickRewards(player, today) is not Refusal.None and var refusal) return refusal;
         today.Value--;
         return ResourceRules.Consume(player, PriceOf(today));
     }

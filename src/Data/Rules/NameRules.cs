@@ -52,11 +52,11 @@ public static class NameRules
     public static string Rename(PlayerData player, string name)
     {
         var user = player.UserAttributes;
-        if (user.RenameCount > 0 && GameConstants.RenameCost is { } cost && ResourceRules.Consume(player, [cost]) is not "" and var missing)
+        if (user.RenameCount > 0 && GameConstants.RenameCost is { } cost && ResourceRules.Consume(player, [cost]) is not Refusal.None and var missing)
             return missing;
         user.Name = name;
         if (user.RenameCount < sbyte.MaxValue) user.RenameCount++;
-        return "";
+        return Refusal.None;
     }
 
     private static bool IsAllowed(Rune character) => AllowedCharacters.Any(range => character.Value >= range.First && character.Value <= range.Last);
@@ -64,7 +64,8 @@ public static class NameRules
     private static string LettersOf(string text) => string.Concat(Narrow(text).Where(char.IsLetterOrDigit));
 
     /// <summary>Replaces full-width Latin letters, digits and signs, which East Asian keyboards can write, by normal ones.</summary>
-    private static string Narrow(string text) => string.Concat(text.Select(character => character is >= '！' and <= '～' ? (char)(character - '！' + '!') : character));
+    private static string Narrow(string text) =>
+        string.Concat(text.Select(character => character is >= '！' and <= '～' ? (char)(character - '！' + '!') : character));
 
     private static string[] Load()
     {

@@ -7,39 +7,39 @@ public static class NobilityRules
 {
     public const int VideosPerDay = 5;
 
-    /// <summary>Why the player cannot sign the nobility's book now; empty when he can. He can sign it once a day.</summary>
+    /// <summary>Why the player cannot sign the nobility's book now, or <see cref="Refusal.None"/>. He can sign it once a day.</summary>
     public static string CheckSign(NobilityData nobility) =>
         NobilitySignConfigTable.Instance.Get(nobility.SignDay) is null ? Refusal.BadRequest
-            : RandomUtil.HasBit(nobility.SignMask, nobility.SignDay) ? Refusal.Claimed : "";
+            : RandomUtil.HasBit(nobility.SignMask, nobility.SignDay) ? Refusal.Claimed : Refusal.None;
 
     public static string DoSign(NobilityData nobility)
     {
-        if (CheckSign(nobility) is not "" and var refusal) return refusal;
+        if (CheckSign(nobility) is not Refusal.None and var refusal) return refusal;
         nobility.SignMask = RandomUtil.SetBit(nobility.SignMask, nobility.SignDay);
         return ResourceRules.AddNobilityExp(nobility, NobilitySignConfigTable.Instance.Get(nobility.SignDay)!.Exp);
     }
 
-    public static string CheckWatch(NobilityData nobility) => nobility.AdSignsLeft > 0 ? "" : Refusal.Limit;
+    public static string CheckWatch(NobilityData nobility) => nobility.AdSignsLeft > 0 ? Refusal.None : Refusal.Limit;
 
     public static string DoWatch(NobilityData nobility)
     {
-        if (CheckWatch(nobility) is not "" and var refusal) return refusal;
+        if (CheckWatch(nobility) is not Refusal.None and var refusal) return refusal;
         nobility.AdSignsLeft--;
         return ResourceRules.AddNobilityExp(nobility, GameConstants.AdNobilityExp);
     }
 
-    /// <summary>Why the player cannot open the free chest of a rank; empty when he can.</summary>
+    /// <summary>Why the player cannot open the free chest of a rank, or <see cref="Refusal.None"/>.</summary>
     public static string CheckOpen(NobilityData nobility, int rank)
     {
         if (NobilityConfigTable.Instance.Get(rank) is null) return Refusal.BadRequest;
-        return nobility.Level < rank ? Refusal.Locked : RandomUtil.HasBit(nobility.LevelRewardMask, rank) ? Refusal.Claimed : "";
+        return nobility.Level < rank ? Refusal.Locked : RandomUtil.HasBit(nobility.LevelRewardMask, rank) ? Refusal.Claimed : Refusal.None;
     }
 
     public static string DoOpen(PlayerData player, NobilityData nobility, int rank)
     {
-        if (CheckOpen(nobility, rank) is not "" and var refusal) return refusal;
+        if (CheckOpen(nobility, rank) is not Refusal.None and var refusal) return refusal;
         nobility.LevelRewardMask = RandomUtil.SetBit(nobility.LevelRewardMask, rank);
         ResourceRules.ApplyRewards(player, NobilityConfigTable.Instance.Get(rank)!.LevelRewards);
-        return "";
+        return Refusal.None;
     }
 }

@@ -3,13 +3,13 @@ namespace Data;
 /// <summary>Rules of the battle pass, which has a new season every month.</summary>
 public static class PassRules
 {
-    /// <summary>Why a reward cannot be claimed now; empty when it can.</summary>
+    /// <summary>Why a reward cannot be claimed now, or <see cref="Refusal.None"/>.</summary>
     public static string CheckClaim(PlayerData player, PassData pass, PassConfig? row)
     {
         if (row?.Reward is null) return Refusal.BadRequest;
         if (pass.ClaimedRewards.Contains(row.Id)) return Refusal.Claimed;
         var isOpen = row.RequiredLevel <= pass.Level && (row.Kind != PassConfig.Premium || player.RechargeRecords.HasBoughtPass(row.Season));
-        return isOpen ? "" : Refusal.Locked;
+        return isOpen ? Refusal.None : Refusal.Locked;
     }
 
     /// <param name="player">The player who gets the rewards.</param>
@@ -22,12 +22,12 @@ public static class PassRules
         foreach (var id in ids)
         {
             var row = PassConfigTable.Instance.Get(id, pass.SeasonId);
-            if (CheckClaim(player, pass, row) is not "" and var refusal) return refusal;
+            if (CheckClaim(player, pass, row) is not Refusal.None and var refusal) return refusal;
             pass.ClaimedRewards.Add(id);
             ResourceRules.MergeInto(rewards, row!.Reward!.MainType, row.Reward.SubType, row.Reward.Number);
         }
         ResourceRules.ApplyRewards(player, rewards);
-        return "";
+        return Refusal.None;
     }
 
     /// <summary>Removes earlier purchases of the same season: the seasons repeat, and each time the pass has to be bought again.</summary>

@@ -4,12 +4,12 @@ namespace Data;
 public static partial class ResourceRules
 {
     public static string CheckItemCount(PlayerData player, int configId, long count) =>
-        player.DevelopmentData.PackageData.GetItemCount(configId) >= count ? "" : NoItem;
+        player.DevelopmentData.PackageData.GetItemCount(configId) >= count ? Refusal.None : NoItem;
 
     /// <summary>Takes items from their stacks, in the order of the bag.</summary>
     public static string ConsumeItem(PlayerData player, int configId, long count)
     {
-        if (CheckItemCount(player, configId, count) is not "" and var missing) return missing;
+        if (CheckItemCount(player, configId, count) is not Refusal.None and var missing) return missing;
         var bag = player.DevelopmentData.PackageData.Items;
         foreach (var stack in bag.Values.Where(item => item.ConfigId == configId && item.Config is not null).ToList())
         {
@@ -22,7 +22,7 @@ public static partial class ResourceRules
             count -= stack.Count;
             if (count == 0) break;
         }
-        return "";
+        return Refusal.None;
     }
 
     /// <summary>Whether the item is a hero, pet, portrait, frame or skin: a player never has two of the same.</summary>
@@ -40,7 +40,7 @@ public static partial class ResourceRules
     public static string AddItem(PlayerData player, int configId, int count, int equipState = 0)
     {
         if (ItemConfigTable.Instance.Get(configId) is not { } row) return UnknownItem;
-        if (HasUnique(player, configId)) return "";
+        if (HasUnique(player, configId)) return Refusal.None;
         var bag = player.DevelopmentData.PackageData;
         var limit = row.StackLimit > 0 ? row.StackLimit : int.MaxValue;
         foreach (var stack in bag.Items.Values)
@@ -64,10 +64,10 @@ public static partial class ResourceRules
             bag.Items[item.Id] = item;
             count -= item.Count;
         }
-        return "";
+        return Refusal.None;
     }
 
     /// <param name="player">The owner of the bag.</param>
     /// <param name="id">The item, by its id in the bag.</param>
-    public static string RemoveItem(PlayerData player, int id) => player.DevelopmentData.PackageData.Items.Remove(id) ? "" : MissingItem;
+    public static string RemoveItem(PlayerData player, int id) => player.DevelopmentData.PackageData.Items.Remove(id) ? Refusal.None : MissingItem;
 }

@@ -2,7 +2,7 @@ namespace Data;
 
 /// <summary>
 /// Rules for paying prices and giving rewards. The server applies them when it answers a request, and the client when it gets the answer,
-/// so that both copies of the player stay the same. The returned strings are empty on success, or else the text key of the refusal.
+/// so that both copies of the player stay the same. The returned strings are refusals, or <see cref="Refusal.None"/> on success.
 /// </summary>
 public static partial class ResourceRules
 {
@@ -17,7 +17,7 @@ public static partial class ResourceRules
     {
         _ when number < 0 => NoCost,
         ERewardMainType.Money => CheckMoney(player, subType, number),
-        ERewardMainType.Exp => "",
+        ERewardMainType.Exp => Refusal.None,
         ERewardMainType.Item => CheckItemCount(player, subType, number),
         _ => NoCost,
     };
@@ -29,29 +29,29 @@ public static partial class ResourceRules
         {
             var same = price.Where(other => (other.MainType, other.SubType) == (part.MainType, part.SubType));
             var number = same.Sum(other => (long)other.Number * times);
-            if (CheckAfford(player, part.MainType, part.SubType, number) is not "" and var missing) return missing;
+            if (CheckAfford(player, part.MainType, part.SubType, number) is not Refusal.None and var missing) return missing;
         }
-        return "";
+        return Refusal.None;
     }
 
     /// <summary>Takes something from the player, or changes nothing when he does not have enough.</summary>
     public static string Consume(PlayerData player, int mainType, int subType, long number)
     {
-        if (CheckAfford(player, mainType, subType, number) is not "" and var missing) return missing;
+        if (CheckAfford(player, mainType, subType, number) is not Refusal.None and var missing) return missing;
         return (ERewardMainType)mainType switch
         {
             ERewardMainType.Money => ConsumeMoney(player, subType, number),
             ERewardMainType.Item => ConsumeItem(player, subType, number),
-            _ => "",
+            _ => Refusal.None,
         };
     }
 
     /// <summary>Takes a whole price <paramref name="times"/> times, or changes nothing when the player cannot pay it.</summary>
     public static string Consume(PlayerData player, IReadOnlyCollection<GoodsEntry> price, int times = 1)
     {
-        if (CheckAfford(player, price, times) is not "" and var missing) return missing;
+        if (CheckAfford(player, price, times) is not Refusal.None and var missing) return missing;
         foreach (var part in price) Consume(player, part.MainType, part.SubType, (long)part.Number * times);
-        return "";
+        return Refusal.None;
     }
 
     public static string ApplyReward(PlayerData player, int mainType, int subType, int number)
@@ -66,7 +66,7 @@ public static partial class ResourceRules
                 return AddItem(player, subType, number);
             case ERewardMainType.Reward when RollRewardPack(player.UserAttributes.RollSeed, subType, number) is { } pack:
                 foreach (var reward in pack) ApplyReward(player, reward);
-                return "";
+                return Refusal.None;
             default:
                 return NoReward;
         }
@@ -82,7 +82,8 @@ public static partial class ResourceRules
     /// <summary>Changes a reward to what the player will really get: fragments in place of a hero or pet that he has already.</summary>
     public static Reward ConvertOwned(PlayerData player, Reward reward)
     {
-        if (reward.MainType == (int)ERewardMainType.Item && HasUnique(player, reward.SubType) && ItemConfigTable.Instance.Get(reward.SubType)!.Merge is { } fragments)
+        if (reward.MainType == (int)ERewardMainType.Item && HasUnique(player, reward.SubType)
+            && ItemConfigTable.Instance.Get(reward.SubType)!.Merge is { } fragments)
         {
             reward.SubType = fragments.ItemId;
             reward.Number = fragments.Count * reward.Number;
@@ -112,15 +113,15 @@ public static partial class ResourceRules
 
     public static string CheckMoney(PlayerData player, int subType, long amount) => (EMoneySubType)subType switch
     {
-        EMoneySubType.Gold => player.UserAttributes.Gold >= amount ? "" : NoGold,
-        EMoneySubType.Gem => player.UserAttributes.Gem >= amount ? "" : NoGem,
-        EMoneySubType.Energe => player.UserAttributes.Energy >= amount ? "" : NoEnergy,
+        EMoneySubType.Gold => player.UserAttributes.Gold >= amount ? Refusal.None : NoGold,
+        EMoneySubType.Gem => player.UserAttributes.Gem >= amount ? Refusal.None : NoGem,
+        EMoneySubType.Energe => player.UserAttributes.Energy >= amount ? Refusal.None : NoEnergy,
         _ => NoMoney,
     };
 
     public static string ConsumeMoney(PlayerData player, int subType, long amount)
     {
-        if (CheckMoney(player, subType, amount) is not "" and var missing) return missing;
+        if (CheckMoney(player, subType, amount) is not Refusal.None and var missing) return missing;
         var user = player.UserAttributes;
         switch ((EMoneySubType)subType)
         {
@@ -137,7 +138,7 @@ public static partial class ResourceRules
                 break;
         }
         player.Changed?.Invoke();
-        return "";
+        return Refusal.None;
     }
 
     public static string AddMoney(PlayerData player, int subType, int amount)
@@ -158,7 +159,7 @@ public static partial class ResourceRules
                 break;
         }
         player.Changed?.Invoke();
-        return "";
+        return Refusal.None;
     }
 
     /// <summary>Adds the energy that has regenerated since the last call. True when there was time for some.</summary>
@@ -186,11 +187,11 @@ public static partial class ResourceRules
     {
         var levels = PlayerLevelConfigTable.Instance;
         var user = player.UserAttributes;
-        if (levels.Get(user.Level) is not { } level) return "";
+        if (levels.Get(user.Level) is not { } level) return Refusal.None;
         if (user.Exp >= level.Exp && levels.Get(user.Level + 1) is null)
         {
             user.Exp = level.Exp;
-            return "";
+            return Refusal.None;
         }
         var before = user.Level;
         user.Exp = Sum(user.Exp, amount);
@@ -202,14 +203,14 @@ public static partial class ResourceRules
             level = next;
         }
         if (user.Level > before) player.LevelRaised?.Invoke(user.Level);
-        return "";
+        return Refusal.None;
     }
 
     /// <summary>Raises the rank of the nobility. Its rewards are claimed separately.</summary>
     public static string AddNobilityExp(NobilityData nobility, int amount)
     {
         var levels = NobilityConfigTable.Instance;
-        if (levels.Get(nobility.Level) is not { } level) return "";
+        if (levels.Get(nobility.Level) is not { } level) return Refusal.None;
         nobility.Exp = Sum(nobility.Exp, amount);
         while (nobility.Exp >= level.NeedExp && levels.Get(nobility.Level + 1) is { } next)
         {
@@ -217,7 +218,7 @@ public static partial class ResourceRules
             nobility.Level++;
             level = next;
         }
-        return "";
+        return Refusal.None;
     }
 
     private static int Sum(int a, int b) => (int)Math.Clamp((long)a + b, int.MinValue, int.MaxValue);

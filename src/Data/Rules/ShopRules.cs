@@ -11,7 +11,7 @@ public static class ShopRules
 
     private const int MaxPieces = 1000;
 
-    /// <summary>Why the player cannot buy something; empty when he can.</summary>
+    /// <summary>Why the player cannot buy something, or <see cref="Refusal.None"/>.</summary>
     /// <param name="player">The player who pays.</param>
     /// <param name="bought">What the player has bought already; null where nothing is limited.</param>
     /// <param name="row">The row of what is for sale.</param>
@@ -23,30 +23,30 @@ public static class ShopRules
         if (row.IsTreasure && player.DevelopmentData.PackageData.GetItemByConfigId(goods.SubType) is not null) return Refusal.SoldOut;
         if (row.Count > 0 && bought?.CountOf(row.Id) + count > row.Count) return Refusal.SoldOut;
         return PriceOf(row, buyType, count) is ({ } price, var times) ? ResourceRules.CheckAfford(player, [price], times)
-            : row.Id == ShopIds.EnergyForVideo && buyType == InMoney ? "" : Refusal.BadRequest;
+            : row.Id == ShopIds.EnergyForVideo && buyType == InMoney ? Refusal.None : Refusal.BadRequest;
     }
 
     /// <summary>Takes the price and gives the goods that the server has sent: those of a chest are drawn there.</summary>
     public static string DoBuy(PlayerData player, ShopItemListData? bought, ShopConfig row, int buyType, int count, IEnumerable<Reward> rewards)
     {
-        if (CheckBuy(player, bought, row, buyType, count) is not "" and var refusal) return refusal;
+        if (CheckBuy(player, bought, row, buyType, count) is not Refusal.None and var refusal) return refusal;
         bought?.Add(row.Id, count);
         if (PriceOf(row, buyType, count) is ({ } price, var times)) ResourceRules.Consume(player, [price], times);
         ResourceRules.ApplyRewards(player, rewards);
-        return "";
+        return Refusal.None;
     }
 
-    /// <summary>Why the player cannot buy an offer of the town's market; empty when he can.</summary>
+    /// <summary>Why the player cannot buy an offer of the town's market, or <see cref="Refusal.None"/>.</summary>
     public static string CheckBuy(PlayerData player, TownNpcData? offer) =>
         offer is not { Count: > 0, Config.Goods: not null } ? Refusal.SoldOut : ResourceRules.CheckAfford(player, PriceOf(offer));
 
     public static string DoBuy(PlayerData player, TownNpcData? offer)
     {
-        if (CheckBuy(player, offer) is not "" and var refusal) return refusal;
+        if (CheckBuy(player, offer) is not Refusal.None and var refusal) return refusal;
         ResourceRules.Consume(player, PriceOf(offer!));
         offer!.Count--;
         ResourceRules.ApplyRewards(player, [offer.Config!.Goods!]);
-        return "";
+        return Refusal.None;
     }
 
     public static GoodsEntry[] PriceOf(TownNpcData offer) => offer.Config?.Price is { } price ? [price] : [];
@@ -57,28 +57,28 @@ public static class ShopRules
     /// <param name="bought">Number of attempts that the player has bought today.</param>
     public static string CheckAddAttempt(PlayerData player, int mode, int bought) =>
         TimeCostConfigTable.Instance.Get(bought) is not { } row || row.GetCost(mode) is null && bought > 0 ? Refusal.Limit
-            : row.GetCost(mode) is { } cost ? ResourceRules.CheckAfford(player, [cost]) : "";
+            : row.GetCost(mode) is { } cost ? ResourceRules.CheckAfford(player, [cost]) : Refusal.None;
 
     public static string DoAddAttempt(PlayerData player, int mode, ActivityStateData attempts)
     {
-        if (PayAttempt(player, mode, attempts.BuyCount) is not "" and var refusal) return refusal;
+        if (PayAttempt(player, mode, attempts.BuyCount) is not Refusal.None and var refusal) return refusal;
         attempts.Value++;
         attempts.BuyCount++;
-        return "";
+        return Refusal.None;
     }
 
     public static string DoAddAttempt(PlayerData player, int mode, PeakArenaData arena)
     {
-        if (PayAttempt(player, mode, arena.BuyCount) is not "" and var refusal) return refusal;
+        if (PayAttempt(player, mode, arena.BuyCount) is not Refusal.None and var refusal) return refusal;
         arena.ChallengesLeft++;
         arena.BuyCount++;
-        return "";
+        return Refusal.None;
     }
 
     private static string PayAttempt(PlayerData player, int mode, int bought)
     {
-        if (CheckAddAttempt(player, mode, bought) is not "" and var refusal) return refusal;
-        return TimeCostConfigTable.Instance.Get(bought)!.GetCost(mode) is { } cost ? ResourceRules.Consume(player, [cost]) : "";
+        if (CheckAddAttempt(player, mode, bought) is not Refusal.None and var refusal) return refusal;
+        return TimeCostConfigTable.Instance.Get(bought)!.GetCost(mode) is { } cost ? ResourceRules.Consume(player, [cost]) : Refusal.None;
     }
 
     private static (GoodsEntry? Price, int Times) PriceOf(ShopConfig row, int buyType, int count) => buyType switch

@@ -8,7 +8,7 @@ public static class TaskRules
     public static string CheckClaim(DailyTaskState? task) => task switch
     {
         null => Refusal.BadRequest,
-        DailyTaskState.Finished => "",
+        DailyTaskState.Finished => Refusal.None,
         DailyTaskState.Received => Refusal.Claimed,
         _ => Refusal.Locked,
     };
@@ -19,11 +19,11 @@ public static class TaskRules
         foreach (var row in rows)
         {
             var task = list.Tasks.Find(task => task.Id == row?.Id);
-            if (CheckClaim(task?.State) is not "" and var refusal) return refusal;
+            if (CheckClaim(task?.State) is not Refusal.None and var refusal) return refusal;
             task!.State = DailyTaskState.Received;
             list.Points += row!.Points;
         }
-        return "";
+        return Refusal.None;
     }
 
     /// <summary>Claims tasks of the player's first days, which give points and rewards.</summary>
@@ -33,16 +33,16 @@ public static class TaskRules
         foreach (var index in tasks)
         {
             var task = data.Tasks.Find(task => task.Day == day && task.Index == index);
-            if (CheckClaim(task?.State) is not "" and var refusal) return refusal;
+            if (CheckClaim(task?.State) is not Refusal.None and var refusal) return refusal;
             if (SevenTaskConfigTable.Instance.Get(day, index) is not { } row) return Refusal.BadRequest;
             task!.State = DailyTaskState.Received;
             data.Points += row.Points;
             ResourceRules.ApplyRewards(player, row.Rewards);
         }
-        return "";
+        return Refusal.None;
     }
 
-    /// <summary>Why an achievement cannot be claimed; empty when it can. The one before it has to be claimed first.</summary>
+    /// <summary>Why an achievement cannot be claimed, or <see cref="Refusal.None"/>. The one before it has to be claimed first.</summary>
     public static string CheckClaim(AchievementData data, int achievement)
     {
         if (AchievementConfigTable.Instance.Get(achievement) is not { } row) return Refusal.BadRequest;
@@ -53,16 +53,16 @@ public static class TaskRules
 
     public static string DoClaim(AchievementData data, int achievement)
     {
-        if (CheckClaim(data, achievement) is not "" and var refusal) return refusal;
+        if (CheckClaim(data, achievement) is not Refusal.None and var refusal) return refusal;
         data.Achievements.Find(task => task.Id == achievement)!.State = AchievementState.Received;
         data.Points += AchievementConfigTable.Instance.Get(achievement)!.Points;
-        return "";
+        return Refusal.None;
     }
 
     public static string CheckOpen(TaskChestConfig? chest, int points, int opened)
     {
         if (chest is null) return Refusal.BadRequest;
-        return points < chest.PointsNeeded ? Refusal.Locked : RandomUtil.HasBit(opened, chest.Id) ? Refusal.Claimed : "";
+        return points < chest.PointsNeeded ? Refusal.Locked : RandomUtil.HasBit(opened, chest.Id) ? Refusal.Claimed : Refusal.None;
     }
 
     public static string DoOpen(PlayerData player, TaskListData list, IEnumerable<TaskChestConfig?> chests, out List<Reward> rewards)
@@ -86,15 +86,15 @@ public static class TaskRules
         AchievementChestConfigTable.Instance.GetAll().Find(chest => !data.ClaimedChests.Contains(chest.Id));
 
     public static string CheckOpen(AchievementData data) =>
-        NextChest(data) is not { } next ? Refusal.Claimed : data.Points < next.PointsNeeded ? Refusal.Locked : "";
+        NextChest(data) is not { } next ? Refusal.Claimed : data.Points < next.PointsNeeded ? Refusal.Locked : Refusal.None;
 
     public static string DoOpen(PlayerData player, AchievementData data)
     {
-        if (CheckOpen(data) is not "" and var refusal) return refusal;
+        if (CheckOpen(data) is not Refusal.None and var refusal) return refusal;
         var next = NextChest(data)!;
         data.ClaimedChests.Add(next.Id);
         ResourceRules.ApplyRewards(player, next.Rewards);
-        return "";
+        return Refusal.None;
     }
 
     /// <summary>The chests of stars that the player has won and not opened yet. Most stars have no chest.</summary>
@@ -108,10 +108,10 @@ public static class TaskRules
     {
         if (ChapterChestConfigTable.Instance.Get(stage, star) is not { } row) return Refusal.BadRequest;
         var chest = player.PveRecords.ChapterChests.Find(chest => chest.StageId == stage && chest.ChestIndex == star);
-        if (CheckClaim((DailyTaskState)(chest?.State ?? AchievementState.Init)) is not "" and var refusal) return refusal;
+        if (CheckClaim((DailyTaskState)(chest?.State ?? AchievementState.Init)) is not Refusal.None and var refusal) return refusal;
         chest!.State = AchievementState.Received;
         ResourceRules.ApplyRewards(player, row.Rewards);
-        return "";
+        return Refusal.None;
     }
 
     private static string DoOpen(PlayerData player, IEnumerable<TaskChestConfig?> chests, int points, ref int opened, out List<Reward> rewards)
@@ -119,10 +119,10 @@ public static class TaskRules
         rewards = [];
         foreach (var chest in chests)
         {
-            if (CheckOpen(chest, points, opened) is not "" and var refusal) return refusal;
+            if (CheckOpen(chest, points, opened) is not Refusal.None and var refusal) return refusal;
             opened = RandomUtil.SetBit(opened, chest!.Id);
             rewards.AddRange(ResourceRules.ApplyRewards(player, chest.Rewards));
         }
-        return "";
+        return Refusal.None;
     }
 }

@@ -60,13 +60,13 @@ public static class TowerRules
     public static IReadOnlyCollection<GoodsEntry> PriceOfCards(ChallengeMagicData tower) =>
         tower.MagicCount >= 2 && GameConstants.MagicReselectCost is { } cost ? [cost] : [];
 
-    /// <returns>An empty string on success, or else the text key of the refusal.</returns>
+    /// <returns><see cref="Refusal.None"/> on success, or else the refusal.</returns>
     public static string ChooseCards(PlayerData player, ChallengeMagicData tower, List<int> cards)
     {
-        if (ResourceRules.Consume(player, [.. PriceOfCards(tower)]) is not "" and var missing) return missing;
+        if (ResourceRules.Consume(player, [.. PriceOfCards(tower)]) is not Refusal.None and var missing) return missing;
         tower.MagicIds = cards;
         tower.MagicCount++;
-        return "";
+        return Refusal.None;
     }
 
     private static List<LevelChallengeConfig> Draw(int seed, int count, int pool) =>

@@ -12,7 +12,7 @@ public static partial class TownRules
         if (ShopGenConfigTable.Instance.Get(recipeId) is not { } recipe || count is < 1 or > MaxPieces) return Refusal.BadRequest;
         if (player.IsRecipeLocked(recipe) || (count > 1 && !player.RechargeRecords.HasMonthOrVipCard)) return Refusal.Locked;
         if (player.GetFreeMakeSlots() < 1) return Refusal.Limit;
-        if (ResourceRules.Consume(player, recipe.Materials, count) is not "" and var missing) return missing;
+        if (ResourceRules.Consume(player, recipe.Materials, count) is not Refusal.None and var missing) return missing;
         return AddJob(player, recipeId, recipe.ResultItemId, TimeHelper.ServerTime, count);
     }
 
@@ -24,14 +24,14 @@ public static partial class TownRules
         job.BindRows();
         table.Items[job.Id] = job;
         table.MadeCounts[recipeId] = table.MadeCounts.GetValueOrDefault(recipeId) + count;
-        return "";
+        return Refusal.None;
     }
 
     public static string SpeedUpJob(PlayerData player, int jobId)
     {
         if (player.TownData.MakeTable.Get(jobId) is not { } job) return Refusal.Locked;
         job.StartTime = SpedUp;
-        return "";
+        return Refusal.None;
     }
 
     /// <summary>Puts a finished order into the bag.</summary>
@@ -52,6 +52,6 @@ public static partial class TownRules
         var isPrerequisite = ShopGenConfigTable.Instance.GetAll().Exists(
             recipe => recipe.Prerequisite is [var before, ..] && before == job.RecipeId && recipe.NeedMainLevel <= mainLevel);
         if (isPrerequisite) table.CollectedCounts[job.RecipeId] = table.CollectedCounts.GetValueOrDefault(job.RecipeId) + job.Count;
-        return "";
+        return Refusal.None;
     }
 }

@@ -32,28 +32,28 @@ public static partial class TownRules
     {
         var buildings = player.TownData.BuildTable;
         if (!UpgradableBuildings.Contains(buildingId) || buildings.Find(buildingId) is not null) return Refusal.Locked;
-        if (PayUpgrade(player, ShopBuildConfigTable.Instance.Get(buildingId, 0)) is not "" and var refusal) return refusal;
+        if (PayUpgrade(player, ShopBuildConfigTable.Instance.Get(buildingId, 0)) is not Refusal.None and var refusal) return refusal;
         var now = TimeHelper.ServerTime;
         var building = new ShopBuildData { Id = ++buildings.NextId, ConfigId = buildingId, StartTime = now, CollectTime = now };
         building.BindRow();
         buildings.Items[building.Id] = building;
-        return "";
+        return Refusal.None;
     }
 
     public static string StartUpgrade(PlayerData player, int buildingId)
     {
         if (player.TownData.BuildTable.Find(buildingId) is not { StartTime: 0, Level: >= 1 } building) return Refusal.Locked;
         if (ShopBuildConfigTable.Instance.Get(buildingId, building.Level + 1) is null) return Refusal.Limit;
-        if (PayUpgrade(player, building.ShopBuildConfig) is not "" and var refusal) return refusal;
+        if (PayUpgrade(player, building.ShopBuildConfig) is not Refusal.None and var refusal) return refusal;
         building.StartTime = TimeHelper.ServerTime;
-        return "";
+        return Refusal.None;
     }
 
     public static string SpeedUpUpgrade(PlayerData player, int buildingId)
     {
         if (player.TownData.BuildTable.Find(buildingId) is not { StartTime: > 0 } building) return Refusal.Locked;
         building.StartTime = SpedUp;
-        return "";
+        return Refusal.None;
     }
 
     public static string FinishUpgrade(PlayerData player, int buildingId)
@@ -63,7 +63,7 @@ public static partial class TownRules
         building.StartTime = 0;
         building.Level++;
         building.BindRow();
-        return "";
+        return Refusal.None;
     }
 
     /// <summary>Empties a building, and gives what the server has found in it.</summary>

@@ -42,10 +42,10 @@ internal sealed class ProfileService(GameServer server)
                 ProfileCode.Choose when message.GetText(1) is not "" and var profile => Choose(profile, answer),
                 ProfileCode.Choose => Create(message.GetText(2).Trim(), message.Values.GetValueOrDefault((byte)3) is (byte)1, answer),
                 ProfileCode.LogOut => LogOut(message.GetText(1), message.GetText(2)),
-                ProfileCode.OrderPaid => server.Orders.MarkPaid(message.GetText(1)) ? "" : Refusal.BadRequest,
+                ProfileCode.OrderPaid => server.Orders.MarkPaid(message.GetText(1)) ? Refusal.None : Refusal.BadRequest,
                 _ => Refusal.BadRequest,
             };
-            return refusal == "" ? answer : new NetMessage(message.Code) { Text = refusal };
+            return refusal == Refusal.None ? answer : new NetMessage(message.Code) { Text = refusal };
         }
         catch (Exception exception)
         {
@@ -57,7 +57,7 @@ internal sealed class ProfileService(GameServer server)
     private string List(NetMessage answer)
     {
         answer.Values[1] = string.Join('\n', server.Accounts.GetAll().Select(player => $"{player.Profile}\t{player.Account.ProfileName}"));
-        return "";
+        return Refusal.None;
     }
 
     private string Create(string name, bool isAdvanced, NetMessage answer)
@@ -79,15 +79,15 @@ internal sealed class ProfileService(GameServer server)
         if (!newProfiles.ContainsKey(profile) && server.File.FindPlayer(profile) == 0) return Refusal.BadRequest;
         answer.Values[1] = profile;
         answer.Values[2] = server.Keys.IssueToken(profile);
-        return "";
+        return Refusal.None;
     }
 
     /// <summary>Only the current token ends a login: a client that was replaced by a newer login must not log that one out.</summary>
     private string LogOut(string profile, string token)
     {
-        if (!server.Keys.IsToken(profile, token)) return "";
+        if (!server.Keys.IsToken(profile, token)) return Refusal.None;
         server.Keys.EndToken(profile);
         server.Keys.EndTicket(server.File.FindPlayer(profile));
-        return "";
+        return Refusal.None;
     }
 }

@@ -30,8 +30,11 @@ internal sealed class Session(GameServer server, Connection connection)
 
     public Rand Random => Server.Random;
 
-    /// <summary>Returns true for the first battle report on this connection. A second one repeats it: every battle is reported on a new connection.</summary>
-    public bool BeginReport()
+    /// <summary>
+    /// Returns true for the first battle report on this connection. Every battle is reported on a new connection, so a second report repeats the first and must
+    /// not count again.
+    /// </summary>
+    public bool TryBeginReport()
     {
         var isFirst = !hasReported;
         hasReported = true;

@@ -45,8 +45,8 @@ internal static class ActivityOperations
     /// <param name="stage">The only stage for which the attempt can be used, or 0 for any.</param>
     private static Answer PayAttempt(Account account, ActivityStateData state, int stage)
     {
-        if (BattleRules.DoSpendAttempt(state) is not "" and var refusal) return refusal;
-        account.BattleCredits[state.Id] = stage;
+        if (BattleRules.DoSpendAttempt(state) is not Refusal.None and var refusal) return refusal;
+        account.PaidAttempts[state.Id] = stage;
         return Answer.Done;
     }
 
@@ -60,8 +60,8 @@ internal static class ActivityOperations
 
     private static Answer PayQuickIdle(Account account, ActivityStateData state)
     {
-        if (IdleRules.DoBuyQuickRewards(account.Player, state) is not "" and var refusal) return refusal;
-        account.HasQuickIdleCredit = true;
+        if (IdleRules.DoBuyQuickRewards(account.Player, state) is not Refusal.None and var refusal) return refusal;
+        account.IsQuickIdleRewardPaid = true;
         return Answer.Done;
     }
 
@@ -71,7 +71,7 @@ internal static class ActivityOperations
         var index = 0;
         while ((roll -= LuckyWheel.Sectors[index].Weight) >= 0) index++;
         var gems = LuckyWheel.Sectors[index].Gems;
-        if (LuckyWheel.DoTurn(session.Player, state, gems) is not "" and var refusal) return refusal;
+        if (LuckyWheel.DoTurn(session.Player, state, gems) is not Refusal.None and var refusal) return refusal;
         return Answer.With(new ReturnLuckySpine { Index = index, Number = gems });
     }
 }

@@ -10,13 +10,13 @@ internal static class ArenaOperations
 
     private const int ScorePerBattle = 25;
 
-    /// <summary>Key of the arena's paid battles: the arena has no activity type of its own.</summary>
-    private const ActivityType ArenaCredit = None;
+    /// <summary>Key of the arena's paid attempt: the arena has no activity type of its own.</summary>
+    private const ActivityType ArenaAttempt = None;
 
     public static void AddTo(OperationTable table)
     {
         table.AddQuery<IntoTeamLevelRequest>((session, request) =>
-            request.StageIdent == StageIds.Brawl && session.Account.BattleCredits.ContainsKey(TeamMode) ? Answer.Done : Refusal.Limit);
+            request.StageIdent == StageIds.Brawl && session.Account.PaidAttempts.ContainsKey(TeamMode) ? Answer.Done : Refusal.Limit);
         table.AddChange<FinishTeamLevelRequest>(FinishBrawl);
         table.AddQuery<PeakArenaDataRequest>((session, _) => Answer.With(session.Account.Arena));
         table.AddChange<IntoTeamPeakArenaLevelRequest>(EnterArena);
@@ -25,10 +25,10 @@ internal static class ArenaOperations
 
     private static Answer FinishBrawl(Session session, FinishTeamLevelRequest request)
     {
-        if (BattleReports.Check(request.StageIdent, request.ClientStamp, StageIds.Only(StageIds.Brawl)) is not "" and var refusal) return refusal;
+        if (BattleReports.Check(request.StageIdent, request.ClientStamp, StageIds.Only(StageIds.Brawl)) is not Refusal.None and var refusal) return refusal;
         var total = Rankings.ScoreRecord(session.Account, RankType.Fraction);
         var reply = new ReturnFinishTeamLevel();
-        if (session.BeginReport() && BattleReports.TakeCredit(session.Account, TeamMode, StageIds.Brawl))
+        if (session.TryBeginReport() && BattleReports.TryUsePaidAttempt(session.Account, TeamMode, StageIds.Brawl))
         {
             var score = BattleReports.Clamp(request.Fraction, BattleReports.MaxScore);
             reply.Rewards = BattleReports.RewardsOf(StageIds.Brawl, request.Drops, session.Random);
@@ -45,12 +45,12 @@ internal static class ArenaOperations
     {
         var arena = session.Account.Arena;
         var bag = session.Player.DevelopmentData.PackageData;
-        if (request.StageIdent != StageIds.PeakArena || request.HeroIds.Count is < 1 or > PeakArenaData.MaxHeroes || request.HeroIds.Distinct().Count() < request.HeroIds.Count)
-            return Refusal.BadRequest;
+        var hasTwice = request.HeroIds.Distinct().Count() < request.HeroIds.Count;
+        if (request.StageIdent != StageIds.PeakArena || request.HeroIds.Count is < 1 or > PeakArenaData.MaxHeroes || hasTwice) return Refusal.BadRequest;
         if (!request.HeroIds.TrueForAll(hero => bag.GetItemByConfigId(hero)?.Config?.MainType == (int)EItemMain.HERO)) return Refusal.NotOwned;
-        if (BattleRules.DoSpendAttempt(arena) is not "" and var refusal) return refusal;
+        if (BattleRules.DoSpendAttempt(arena) is not Refusal.None and var refusal) return refusal;
         arena.HeroIds = request.HeroIds;
-        session.Account.BattleCredits[ArenaCredit] = StageIds.PeakArena;
+        session.Account.PaidAttempts[ArenaAttempt] = StageIds.PeakArena;
 
         var rival = Rivals.Draw(session.Player, 1, session.Random).Single();
         var heroes = rival.DevelopmentData.PackageData.GetHeroes().Select(hero => hero.ConfigId).ToList();
@@ -60,11 +60,11 @@ internal static class ArenaOperations
 
     private static Answer FinishArena(Session session, FinishTeamPeakArenaLevelRequest request)
     {
-        if (BattleReports.Check(request.StageIdent, request.ClientStamp, StageIds.Only(StageIds.PeakArena)) is not "" and var refusal) return refusal;
+        if (BattleReports.Check(request.StageIdent, request.ClientStamp, StageIds.Only(StageIds.PeakArena)) is not Refusal.None and var refusal) return refusal;
         var record = Rankings.ScoreRecord(session.Account, RankType.PeakArena);
         var before = record.Score == 0 ? InitialScore : (int)record.Score;
         var reply = new ReturnFinishTeamPeakArenaLevel { Fraction = before };
-        if (!session.BeginReport() || !BattleReports.TakeCredit(session.Account, ArenaCredit, StageIds.PeakArena)) return Answer.With(reply);
+        if (!session.TryBeginReport() || !BattleReports.TryUsePaidAttempt(session.Account, ArenaAttempt, StageIds.PeakArena)) return Answer.With(reply);
 
         // A score of 0 stands for players who have never fought, so no score falls below 1.
         record.Score = Math.Max(1, before + (request.IsWin ? ScorePerBattle : -ScorePerBattle));

@@ -16,7 +16,8 @@ internal static class BattleOperations
     /// <summary>Checks whether the player may enter. The price is only taken after the battle, so that leaving it costs nothing.</summary>
     private static Answer Enter(Session session, IntoPveLevelRequest request)
     {
-        if (BattleReports.Check(request.StageIdent, Protocol.ClientStamp, StageIds.OfMap, StageIds.OfDifficultMap) is not "" and var refusal) return refusal;
+        if (BattleReports.Check(request.StageIdent, Protocol.ClientStamp, StageIds.OfMap, StageIds.OfDifficultMap) is not Refusal.None and var refusal)
+            return refusal;
         var stage = LevelStageConfigTable.Instance.Get(request.StageIdent)!;
         if (stage.PreStageId > 0 && !session.Player.PveRecords.Stages.ContainsKey(stage.PreStageId)) return Refusal.Locked;
         return BattleRules.CheckPay(session.Player, stage.Id);
@@ -25,14 +26,14 @@ internal static class BattleOperations
     private static Answer Finish(Session session, FinishPveLevelRequest request)
     {
         if (BattleReports.Check(request.StageIdent, request.ClientStamp, StageIds.OfMap, StageIds.OfDifficultMap, StageIds.OfEndless, StageIds.OfGoldMode)
-            is not "" and var refusal) return refusal;
-        if (!session.BeginReport()) return Answer.With(new List<Reward>());
+            is not Refusal.None and var refusal) return refusal;
+        if (!session.TryBeginReport()) return Answer.With(new List<Reward>());
 
         var account = session.Account;
         var player = session.Player;
         var mode = BattleMode.Of(request.StageIdent)!;
         var needsNoAttempt = mode.AttemptActivity == ActivityType.None;
-        var isCounted = needsNoAttempt || BattleReports.TakeCredit(account, mode.AttemptActivity, request.StageIdent);
+        var isCounted = needsNoAttempt || BattleReports.TryUsePaidAttempt(account, mode.AttemptActivity, request.StageIdent);
         var seconds = BattleReports.Clamp(request.BattleSeconds, BattleReports.MaxSeconds);
         var rewards = isCounted ? BattleReports.RewardsOf(request.StageIdent, request.Drops, seconds) : [];
         if (isCounted)
@@ -41,7 +42,8 @@ internal static class BattleOperations
             account.Count(mode.Task);
             if (needsNoAttempt && player.DevelopmentData.PackageData.GetEquippedPets().Count > 0)
                 account.Count(TCT_Total_ChallengeLevelByPet);
-            if (mode == BattleMode.Endless) Rankings.SubmitScore(account, RankType.KillerCount, BattleReports.Clamp(request.KillerCount, BattleReports.MaxKills));
+            if (mode == BattleMode.Endless)
+                Rankings.SubmitScore(account, RankType.KillerCount, BattleReports.Clamp(request.KillerCount, BattleReports.MaxKills));
         }
 
         // The client applies the same changes in the same order.
@@ -53,11 +55,11 @@ internal static class BattleOperations
     /// <summary>Without a victory there are no rewards and no price, but the damage counts.</summary>
     private static Answer FinishWorldBoss(Session session, FinishPveWorldBossLevelRequest request)
     {
-        if (BattleReports.Check(request.StageIdent, request.ClientStamp, StageIds.OfWorldBoss) is not "" and var refusal) return refusal;
+        if (BattleReports.Check(request.StageIdent, request.ClientStamp, StageIds.OfWorldBoss) is not Refusal.None and var refusal) return refusal;
         var rewards = new List<Reward>();
         var account = session.Account;
-        var isFirst = session.BeginReport();
-        if (isFirst && BattleReports.TakeCredit(account, ActivityType.WorldBossMode, request.StageIdent))
+        var isFirst = session.TryBeginReport();
+        if (isFirst && BattleReports.TryUsePaidAttempt(account, ActivityType.WorldBossMode, request.StageIdent))
         {
             var damage = Math.Clamp(request.TotalDamage, 0, BattleReports.MaxDamage);
             Rankings.SubmitScore(account, RankType.WorldBossTotalDamage, damage, BattleReports.Clamp(request.BattleSeconds, BattleReports.MaxSeconds));
@@ -79,9 +81,9 @@ internal static class BattleOperations
     {
         var account = session.Account;
         if (BattleMode.Of(request.StageIdent) is not { SweepType: > 0 } mode || mode.SweepType != request.SweepType) return Refusal.BadRequest;
-        if (BattleReports.Check(request.StageIdent, Protocol.ClientStamp, mode.Stages) is not "" and var refusal) return refusal;
+        if (BattleReports.Check(request.StageIdent, Protocol.ClientStamp, mode.Stages) is not Refusal.None and var refusal) return refusal;
         var attempts = mode.AttemptActivity == ActivityType.None ? null : account[mode.AttemptActivity];
-        if (BattleRules.DoSweep(session.Player, request.StageIdent, attempts) is not "" and var sweepRefusal) return sweepRefusal;
+        if (BattleRules.DoSweep(session.Player, request.StageIdent, attempts) is not Refusal.None and var sweepRefusal) return sweepRefusal;
         account.Count(mode.Task);
         var rewards = RollAverageBattle(LevelStageConfigTable.Instance.Get(request.StageIdent)!, session.Random);
         ResourceRules.ApplyRewards(session.Player, rewards);

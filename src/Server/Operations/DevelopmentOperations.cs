@@ -2,7 +2,9 @@ using static Data.TaskConditionType;
 
 namespace Server;
 
-/// <summary>Improves heroes, pets, equipment, runes, materials, talents and the temple. Some requests have misleading names, see <see cref="EOpCode"/>.</summary>
+/// <summary>
+/// Improves heroes, pets, equipment, runes, materials, talents and the temple. Some requests have misleading names, see <see cref="EOpCode"/>.
+/// </summary>
 internal static class DevelopmentOperations
 {
     private const int MaxMerges = 10_000;
@@ -22,7 +24,8 @@ internal static class DevelopmentOperations
             CountSuccess(session, DevelopmentRules.Decompose(session.Player, request.ItemIdents), TCT_Total_DecomposeEquip, request.ItemIdents.Count));
         table.AddChange<BreakItemRequest>(BreakThrough);
         table.AddChange<RefinementItemRequest>(ReplaceAffixes);
-        table.AddChange<RuneEquipedRequest>((session, request) => DevelopmentRules.Socket(session.Player, request.EquipIdent, request.RuneIdent, request.Equiped));
+        table.AddChange<RuneEquipedRequest>((session, request) =>
+            DevelopmentRules.Socket(session.Player, request.EquipIdent, request.RuneIdent, request.Equiped));
         table.AddChange<RuneMergeRequest>(MergeRunes);
         table.AddChange<MergeItemRequest>((session, request) => DevelopmentRules.Merge(session.Player, request.ItemIdent, request.Auto));
         table.AddChange<DecomposeItemRequest>((session, request) => DevelopmentRules.DecomposeMaterial(session.Player, request.ConfigId, request.Count));
@@ -39,7 +42,7 @@ internal static class DevelopmentOperations
 
     private static Answer CountSuccess(Session session, string refusal, TaskConditionType condition, int number = 1)
     {
-        if (refusal == "") session.Account.Count(condition, number);
+        if (refusal == Refusal.None) session.Account.Count(condition, number);
         return refusal;
     }
 
@@ -48,7 +51,7 @@ internal static class DevelopmentOperations
         var bag = session.Player.DevelopmentData.PackageData;
         var gear = Levels(EItemMain.EQUIP);
         var heroes = Levels(EItemMain.HERO);
-        if (DevelopmentRules.Upgrade(session.Player, request.Ids, request.Auto) is not "" and var refusal) return refusal;
+        if (DevelopmentRules.Upgrade(session.Player, request.Ids, request.Auto) is not Refusal.None and var refusal) return refusal;
         session.Account.Count(TCT_Total_UpgradeEquip, Levels(EItemMain.EQUIP) - gear);
         session.Account.Count(TCT_Total_UpgradeHero, Levels(EItemMain.HERO) - heroes);
         return Answer.Done;
@@ -61,7 +64,7 @@ internal static class DevelopmentOperations
     {
         var talents = session.Player.DevelopmentData.TalentData;
         var before = talents.GetLevel(request.TalentIdent);
-        if (DevelopmentRules.UpgradeTalent(session.Player, request.TalentIdent, request.Auto) is not "" and var refusal) return refusal;
+        if (DevelopmentRules.UpgradeTalent(session.Player, request.TalentIdent, request.Auto) is not Refusal.None and var refusal) return refusal;
         session.Account.Count(TCT_Total_UpgradeTalent, talents.GetLevel(request.TalentIdent) - before);
         return Answer.Done;
     }
@@ -70,7 +73,7 @@ internal static class DevelopmentOperations
     {
         if (session.Player.DevelopmentData.PackageData.GetItem(request.ItemIdent) is not { Config.Merge: { } price } piece) return Refusal.NotOwned;
         var isSuccess = session.Random.Range(0, 1000) < DevelopmentRules.GetBreakChance(session.Player, piece);
-        if (DevelopmentRules.BreakThrough(session.Player, request.ItemIdent, isSuccess) is not "" and var refusal) return refusal;
+        if (DevelopmentRules.BreakThrough(session.Player, request.ItemIdent, isSuccess) is not Refusal.None and var refusal) return refusal;
         session.Account.Count(TCT_Total_BreakEquip);
         return Answer.With(new ReturnBreakItem { Result = isSuccess, UseItemCount = price.Count });
     }
@@ -87,7 +90,7 @@ internal static class DevelopmentOperations
         {
             if (RandomUtil.Pick(session.Random, candidates, affix => affix.Weight) is { } affix) affixes[index] = affix.Id;
         }
-        if (DevelopmentRules.ReplaceAffixes(session.Player, request.EquipIdent, affixes) is not "" and var refusal) return refusal;
+        if (DevelopmentRules.ReplaceAffixes(session.Player, request.EquipIdent, affixes) is not Refusal.None and var refusal) return refusal;
         session.Account.Count(TCT_Total_RefinementItem);
         return Answer.With(new ReturnRefinementItem { Result = affixes });
     }
@@ -96,7 +99,7 @@ internal static class DevelopmentOperations
     private static Answer MergeRunes(Session session, RuneMergeRequest request)
     {
         var player = session.Player;
-        if (DevelopmentRules.CheckRuneMerge(player, request.ItemIdent) is not "" and var refusal) return refusal;
+        if (DevelopmentRules.CheckRuneMerge(player, request.ItemIdent) is not Refusal.None and var refusal) return refusal;
         var rune = player.DevelopmentData.PackageData.GetItem(request.ItemIdent)!;
         var rule = rune.Config!.Break!;
         var merges = request.Auto ? Math.Min(player.DevelopmentData.PackageData.GetItemCount(rune.ConfigId) / 3, MaxMerges) : 1;
@@ -112,13 +115,13 @@ internal static class DevelopmentOperations
             foreach (var reward in EquipAttribConfigTable.Instance.Get(rune.ConfigId, rune.EquipExt.Level)?.DecomposeReturns ?? [])
                 ResourceRules.MergeInto(outcome.RewardItems, reward.MainType, reward.SubType, reward.Number);
         }
-        if (DevelopmentRules.MergeRunes(player, rune.ConfigId, outcome) is not "" and var mergeRefusal) return mergeRefusal;
+        if (DevelopmentRules.MergeRunes(player, rune.ConfigId, outcome) is not Refusal.None and var mergeRefusal) return mergeRefusal;
         return Answer.With(outcome);
     }
 
     private static Answer Open(Session session, OpenItemRequest request)
     {
-        if (DevelopmentRules.CheckOpen(session.Player, request.Ident, request.Count) is not "" and var refusal) return refusal;
+        if (DevelopmentRules.CheckOpen(session.Player, request.Ident, request.Count) is not Refusal.None and var refusal) return refusal;
         var contents = session.Player.DevelopmentData.PackageData.GetItem(request.Ident)!.Config!.Contents;
         var rewards = Chests.Open(contents, request.Count, session.Random);
         DevelopmentRules.Open(session.Player, request.Ident, request.Count, rewards);
@@ -128,7 +131,7 @@ internal static class DevelopmentOperations
     /// <summary>Turns an item into the one that the player has picked.</summary>
     private static Answer Choose(Session session, FreeItemRequest request)
     {
-        if (DevelopmentRules.Choose(session.Player, request.ItemIdent, request.Index, out var reward) is not "" and var refusal) return refusal;
+        if (DevelopmentRules.Choose(session.Player, request.ItemIdent, request.Index, out var reward) is not Refusal.None and var refusal) return refusal;
         return Answer.With(reward);
     }
 }

@@ -25,7 +25,7 @@ internal static class EventBattleOperations
             {
                 var record = session.Account.Events.Christmas;
                 record.EndlessBest = Math.Max(record.EndlessBest, score);
-                return record.EndlessWave = EventRules.Sum(record.EndlessWave, score);
+                return record.EndlessWave = EventRules.Sum(record.EndlessWave, score); // no wave, but the total score: this battle has no waves
             }, request.Fraction));
 
         table.AddChange<FinishValentinesDayLevelRequest>((session, request) =>
@@ -41,10 +41,11 @@ internal static class EventBattleOperations
 
     private static Answer FinishGuard(Session session, FinishPveGuardLevelRequest request)
     {
-        if (BattleReports.Check(request.StageIdent, request.ClientStamp, StageIds.Only(StageIds.Guard)) is not "" and var refusal) return refusal;
+        if (BattleReports.Check(request.StageIdent, request.ClientStamp, StageIds.Only(StageIds.Guard)) is not Refusal.None and var refusal) return refusal;
         var account = session.Account;
         var kills = BattleReports.Clamp(request.KillerCount, BattleReports.MaxKills);
-        if (!session.BeginReport() || !EventProgress.Counts(account, SummerJubilee)) return PayWithoutRewards(session, request.StageIdent, request.ReviveCount);
+        if (!session.TryBeginReport() || !EventProgress.Counts(account, SummerJubilee))
+            return PayWithoutRewards(session, request.StageIdent, request.ReviveCount);
         var record = account.Events.SummerJubilee;
         record.EndlessWave = Math.Max(record.EndlessWave, BattleReports.Clamp(request.BattleLevel, BattleReports.MaxWaves));
         account.Events.PeriodOf(SummerJubilee.Id).Kills += kills;
@@ -55,11 +56,11 @@ internal static class EventBattleOperations
     private static Answer FinishHalloween(Session session, FinishPveBossLevelRequest request)
     {
         if (BattleReports.Check(request.StageIdent, request.ClientStamp, StageIds.Only(StageIds.BossRush), StageIds.Only(StageIds.HauntedEndless))
-            is not "" and var refusal)
+            is not Refusal.None and var refusal)
             return refusal;
         var account = session.Account;
         var record = session.Account.Events.Halloween;
-        if (!session.BeginReport() || !EventProgress.Counts(account, Halloween)) return PayWithoutRewards(session, request.StageIdent, request.ReviveCount);
+        if (!session.TryBeginReport() || !EventProgress.Counts(account, Halloween)) return PayWithoutRewards(session, request.StageIdent, request.ReviveCount);
         var kills = BattleReports.Clamp(request.KillerCount, BattleReports.MaxKills);
         account.Count(TCT_Total_KillerMonster, kills);
         if (request.StageIdent == StageIds.BossRush)
@@ -78,10 +79,10 @@ internal static class EventBattleOperations
     /// <summary>Uses up one of the day's attempts. Entering the battle does not.</summary>
     private static Answer FinishSoloBoss(Session session, FinishSpringFestivalLevelRequest request)
     {
-        if (BattleReports.Check(request.StageIdent, request.ClientStamp, StageIds.Only(StageIds.SoloBoss)) is not "" and var refusal) return refusal;
+        if (BattleReports.Check(request.StageIdent, request.ClientStamp, StageIds.Only(StageIds.SoloBoss)) is not Refusal.None and var refusal) return refusal;
         var account = session.Account;
         var record = session.Account.Events.SpringFestival;
-        if (!session.BeginReport() || !EventProgress.Counts(account, SpringFestival) || record.ChallengeTimesLeft < 1)
+        if (!session.TryBeginReport() || !EventProgress.Counts(account, SpringFestival) || record.ChallengeTimesLeft < 1)
             return PayWithoutRewards(session, request.StageIdent, request.ReviveCount);
         var damage = Math.Clamp(request.TotalDamage, 0, BattleReports.MaxDamage);
         record.ChallengeTimesLeft--;
@@ -94,10 +95,10 @@ internal static class EventBattleOperations
         Session session, int stage, int reportedStage, int stamp, OrderedDictionary<int, int> drops, Func<int, int> addScore, int score)
         where TReply : FinishReply, new()
     {
-        if (BattleReports.Check(reportedStage, stamp, (stage, stage)) is not "" and var refusal) return refusal;
+        if (BattleReports.Check(reportedStage, stamp, (stage, stage)) is not Refusal.None and var refusal) return refusal;
         // Adding 0 changes nothing, and returns the total so far.
         var reply = new TReply { Fraction = addScore(0) };
-        if (!session.BeginReport() || !EventProgress.Counts(session.Account, Christmas)) return Answer.With(reply);
+        if (!session.TryBeginReport() || !EventProgress.Counts(session.Account, Christmas)) return Answer.With(reply);
         score = BattleReports.Clamp(score, BattleReports.MaxScore);
         reply.Fraction = addScore(score);
         reply.Rewards = BattleReports.RewardsOf(stage, drops, seconds: 0);
@@ -124,8 +125,8 @@ internal static class EventBattleOperations
 
     private static Answer FinishGame(Session session, GameEvent gameEvent, (int Stage, int Reported) stage, int stamp, int score)
     {
-        if (BattleReports.Check(stage.Reported, stamp, (stage.Stage, stage.Stage)) is not "" and var refusal) return refusal;
-        if (!session.BeginReport() || !EventProgress.Counts(session.Account, gameEvent)) return Answer.With(new List<Reward>());
+        if (BattleReports.Check(stage.Reported, stamp, (stage.Stage, stage.Stage)) is not Refusal.None and var refusal) return refusal;
+        if (!session.TryBeginReport() || !EventProgress.Counts(session.Account, gameEvent)) return Answer.With(new List<Reward>());
         score = BattleReports.Clamp(score, BattleReports.MaxScore);
         EventRules.CountScore(gameEvent.RecordOf!(session.Account.Events), stage.Stage, score);
         session.Account.Count(TCT_Total_Fraction, score);

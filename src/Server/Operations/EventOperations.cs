@@ -21,7 +21,8 @@ internal static class EventOperations
 
     private static void AddEvent(OperationTable table, GameEvent gameEvent)
     {
-        if (gameEvent.DataCode != 0) table.AddChange<RequestMessage>((session, _) => Answer.WithRecord(EventProgress.Update(session.Account, gameEvent)!), gameEvent.DataCode);
+        if (gameEvent.DataCode != 0)
+            table.AddChange<RequestMessage>((session, _) => Answer.WithRecord(EventProgress.Update(session.Account, gameEvent)!), gameEvent.DataCode);
         foreach (var (claim, code) in gameEvent.Claims)
             table.AddChange<ClaimRequest>((session, request) =>
                 EventRules.DoClaim(session.Player, gameEvent, EventProgress.Update(session.Account, gameEvent)!, claim, request.Ident), code);
@@ -34,7 +35,8 @@ internal static class EventOperations
         var record = gameEvent.RecordOf!(session.Account.Events);
         var player = session.Player;
         var isForVideo = request.Type == 1;
-        if (EventRules.CheckDraw(player, gameEvent, record, isForVideo, request.Count) is not "" and var refusal) return refusal;
+        if (EventRules.CheckDraw(player, gameEvent, record, isForVideo, request.Count) is not Refusal.None and var refusal) return refusal;
+        // Each event has a reply class of its own.
         var reply = (LuckySpinReply)Activator.CreateInstance(Protocol.Operations[gameEvent.DrawCode].Reply!)!;
         for (var draw = gameEvent.HasReels ? EventRules.Reels : request.Count; draw > 0; draw--)
             reply.IDs.Add(RandomUtil.Pick(session.Random, gameEvent.Prizes().ToList(), prize => prize.Weight)!.Id);
@@ -51,7 +53,7 @@ internal static class EventOperations
         if (request.TargetIdent is < 0 or >= CardCount) return Refusal.BadRequest;
         if (flipped.ContainsKey(request.TargetIdent)) return Refusal.Claimed;
         if (SpringFestivalLuckySpinConfigTable.Instance.Get(flipped.Count) is not { Cost: { } cost } row) return Refusal.Limit;
-        if (ResourceRules.CheckAfford(session.Player, [cost]) is not "" and var refusal) return refusal;
+        if (ResourceRules.CheckAfford(session.Player, [cost]) is not Refusal.None and var refusal) return refusal;
         if (RandomUtil.Pick(session.Random, row.Candidates, card => card.Weight) is not { } card) return Refusal.Limit;
         var reward = new Reward(card.MainType, card.SubType, session.Random.Range(card.MinCount, card.MaxCount + 1));
         EventRules.DoFlip(session.Player, record, request.TargetIdent, reward);

@@ -5,12 +5,19 @@ internal static class IdleBattleOperations
 {
     public static void AddTo(OperationTable table)
     {
-        table.AddChange<IdleBattleNextDayRequest>((session, _) =>
-            IdleBattleRules.DoStartDay(session.Account.IdleBattle, session.Random) is not "" and var refusal ? refusal : Answer.With(session.Account.IdleBattle));
-        table.AddChange<IdleBattleUpdateIndexsRequest>((session, request) => IdleBattleRules.DoChooseHeroes(session.Player, session.Account.IdleBattle, request.HeroIds));
+        table.AddChange<IdleBattleNextDayRequest>(StartDay);
+        table.AddChange<IdleBattleUpdateIndexsRequest>((session, request) =>
+            IdleBattleRules.DoChooseHeroes(session.Player, session.Account.IdleBattle, request.HeroIds));
         table.AddChange<IdleBattleFinishRequest>((session, request) =>
             IdleBattleRules.DoFight(session.Player, session.Account.IdleBattle, request.IsWin, request.HealthDic));
         table.AddChange<IdleBattleRewardRequest>((session, _) => IdleBattleRules.DoTakePresent(session.Player, session.Account.IdleBattle));
         table.AddChange<IdleBattleMagicRequest>((session, request) => IdleBattleRules.DoPickCard(session.Account.IdleBattle, request.Ident));
+    }
+
+    private static Answer StartDay(Session session, IdleBattleNextDayRequest request)
+    {
+        var march = session.Account.IdleBattle;
+        if (IdleBattleRules.DoStartDay(march, session.Random) is not Refusal.None and var refusal) return refusal;
+        return Answer.With(march);
     }
 }

@@ -46,7 +46,7 @@ internal static class OrderOperations
     private static Answer Begin(Session session, CheckOrderRequest request)
     {
         if (FindOffer(request.StoreId) is not { Price: > 0 } offer) return Refusal.BadRequest;
-        if (Purchases.RefusalOf(session.Player, offer) is not "" and var refusal) return refusal;
+        if (Purchases.RefusalOf(session.Player, offer) is not Refusal.None and var refusal) return refusal;
         return Answer.With(session.Server.Orders.Add(session.PlayerId, offer.ProductId));
     }
 

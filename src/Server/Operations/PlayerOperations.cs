@@ -59,8 +59,8 @@ internal static class PlayerOperations
 
     private static Answer TakeQuickRewards(Session session, QuickHookRewardRequest request)
     {
-        if (!session.Account.HasQuickIdleCredit || IdleRules.TierOf(session.Player) is not { } tier) return Refusal.Limit;
-        session.Account.HasQuickIdleCredit = false;
+        if (!session.Account.IsQuickIdleRewardPaid || IdleRules.TierOf(session.Player) is not { } tier) return Refusal.Limit;
+        session.Account.IsQuickIdleRewardPaid = false;
         session.Account.Count(TaskConditionType.TCT_Total_QuickHookReward);
         return Give(session, IdleRules.GatherQuick(session.Player, tier));
     }

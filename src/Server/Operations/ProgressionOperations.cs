@@ -44,7 +44,7 @@ internal static class ProgressionOperations
     private static Answer BreakThrough(Session session, ActivityType companion)
     {
         var presents = CompanionRules.RowOf(session.Player, companion)?.BreakRewards;
-        if (CompanionRules.DoBreakThrough(session.Player, companion) is not "" and var refusal) return refusal;
+        if (CompanionRules.DoBreakThrough(session.Player, companion) is not Refusal.None and var refusal) return refusal;
         if (presents is { Count: > 0 })
             PostOffice.Send(session.Account, "mail.companion", "mail.companion.d", [session.Random.PickAny(presents)]);
         return Answer.Done;

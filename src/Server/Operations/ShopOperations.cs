@@ -23,7 +23,7 @@ internal static class ShopOperations
         var chest = Array.Find(ChestActivities, activity => ActivityConfigTable.Instance.Get((int)activity)?.ShopId == row.Id);
         if (chest != None && request.BuyCount > Limits.Keys) return Refusal.BadRequest;
         if (chest is DailyChestA or DailyChestB or DailyChestC && ResourceRules.IsBagFull(player)) return Refusal.BagFull;
-        if (ShopRules.CheckBuy(player, account.Bought, row, request.BuyType, request.BuyCount) is not "" and var refusal) return refusal;
+        if (ShopRules.CheckBuy(player, account.Bought, row, request.BuyType, request.BuyCount) is not Refusal.None and var refusal) return refusal;
 
         var rewards = chest == None
             ? [new Reward(goods, request.BuyCount)]

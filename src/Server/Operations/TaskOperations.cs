@@ -36,7 +36,7 @@ internal static class TaskOperations
     private static Answer Claim(Account account, TaskListData list, IEnumerable<TaskConfig?> rows)
     {
         var before = list.Points;
-        if (TaskRules.DoClaim(list, rows) is not "" and var refusal) return refusal;
+        if (TaskRules.DoClaim(list, rows) is not Refusal.None and var refusal) return refusal;
         BattlePass.AddExp(account.Pass, list.Points - before);
         return Answer.Done;
     }

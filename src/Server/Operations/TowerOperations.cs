@@ -14,8 +14,8 @@ internal static class TowerOperations
 
     private static Answer Finish(Session session, FinishPveTowerLevelRequest request)
     {
-        if (BattleReports.Check(request.StageIdent, request.ClientStamp, StageIds.OfTower) is not "" and var refusal) return refusal;
-        if (!session.BeginReport()) return Answer.With(new List<Reward>());
+        if (BattleReports.Check(request.StageIdent, request.ClientStamp, StageIds.OfTower) is not Refusal.None and var refusal) return refusal;
+        if (!session.TryBeginReport()) return Answer.With(new List<Reward>());
         var account = session.Account;
         var tower = session.Account.Tower;
         var stage = LevelStageConfigTable.Instance.Get(request.StageIdent)!;

@@ -34,7 +34,7 @@ internal static class TownOperations
     {
         if (ResourceRules.IsBagFull(session.Player)) return Refusal.BagFull;
         var pieces = session.Player.TownData.MakeTable.Get(request.Ident)?.Count ?? 0;
-        if (TownRules.Collect(session.Player, request.Ident) is not "" and var refusal) return refusal;
+        if (TownRules.Collect(session.Player, request.Ident) is not Refusal.None and var refusal) return refusal;
         session.Account.Count(TCT_Total_MakeEquip, pieces);
         return Answer.Done;
     }
@@ -53,7 +53,8 @@ internal static class TownOperations
 
     private static Answer BuyAtMarket(Session session, ShopSellBuyRequest request)
     {
-        if (ShopRules.DoBuy(session.Player, session.Player.TownData.NpcTable.Npcs.GetValueOrDefault(request.Ident)) is not "" and var refusal) return refusal;
+        var offer = session.Player.TownData.NpcTable.Npcs.GetValueOrDefault(request.Ident);
+        if (ShopRules.DoBuy(session.Player, offer) is not Refusal.None and var refusal) return refusal;
         session.Account.Count(TCT_Total_ShopNPCCount);
         return Answer.Done;
     }

@@ -34,10 +34,10 @@ internal sealed class Account
     [ProtoMember(13)] public IdleBattleData IdleBattle { get; set; } = new();
 
     /// <summary>For each mode the battle that was paid for but not finished yet: its stage, or 0 for any stage of the mode.</summary>
-    [ProtoMember(14)] public OrderedDictionary<ActivityType, int> BattleCredits { get; set; } = [];
+    [ProtoMember(14)] public OrderedDictionary<ActivityType, int> PaidAttempts { get; set; } = [];
 
     /// <summary>Whether a quick idle reward was paid for but not collected yet.</summary>
-    [ProtoMember(15)] public bool HasQuickIdleCredit { get; set; }
+    [ProtoMember(15)] public bool IsQuickIdleRewardPaid { get; set; }
 
     [ProtoMember(16)] public ShopItemListData Bought { get; set; } = new();
 
@@ -127,7 +127,7 @@ internal sealed class OwnScore
     [ProtoMember(3)] public long LastWeekScore { get; set; }
 }
 
-/// <summary>The player's league, and whether its last change is still to be shown to the player.</summary>
+/// <summary>The player's league.</summary>
 [ProtoContract]
 internal sealed class LeaguePlace
 {
@@ -135,5 +135,6 @@ internal sealed class LeaguePlace
 
     [ProtoMember(2)] public RankLevelType LastRankLevel { get; set; }
 
+    /// <summary>Whether the last change of the league is still to be shown to the player.</summary>
     [ProtoMember(3)] public bool ChangePoint { get; set; }
 }

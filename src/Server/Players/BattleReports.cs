@@ -9,21 +9,21 @@ internal static class BattleReports
     public const int MaxKills = 1_000_000, MaxScore = 1_000_000, MaxSeconds = 7200, MaxWaves = 10_000;
     public const long MaxDamage = 1_000_000_000_000_000;
 
-    /// <summary>Returns why a request is refused, or an empty text. Refuses only what no client of this version sends.</summary>
+    /// <summary>Returns why a request is refused, or <see cref="Refusal.None"/>. Refuses only what no client of this version sends.</summary>
     public static string Check(int stage, int stamp, params ReadOnlySpan<(int First, int Last)> ranges)
     {
         if (stamp != Protocol.ClientStamp) return Refusal.Version;
         foreach (var (first, last) in ranges)
         {
             if (first <= stage && stage <= last)
-                return LevelStageConfigTable.Instance.Get(stage) is null || LevelGenConfigTable.Instance.Get(stage) is null ? Refusal.BadRequest : "";
+                return LevelStageConfigTable.Instance.Get(stage) is null || LevelGenConfigTable.Instance.Get(stage) is null ? Refusal.BadRequest : Refusal.None;
         }
         return Refusal.BadRequest;
     }
 
-    /// <summary>Uses up the attempt that was paid for this battle. False when there is none.</summary>
-    public static bool TakeCredit(Account account, ActivityType mode, int stage) =>
-        account.BattleCredits.TryGetValue(mode, out var paidFor) && (paidFor == 0 || paidFor == stage) && account.BattleCredits.Remove(mode);
+    /// <summary>Uses up the attempt that the player has paid for before this battle. False when there is none.</summary>
+    public static bool TryUsePaidAttempt(Account account, ActivityType mode, int stage) =>
+        account.PaidAttempts.TryGetValue(mode, out var paidFor) && (paidFor == 0 || paidFor == stage) && account.PaidAttempts.Remove(mode);
 
     public static int Clamp(int value, int max) => Math.Clamp(value, 0, max);
 

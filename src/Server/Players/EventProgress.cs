@@ -7,7 +7,7 @@ internal static class EventProgress
     private static readonly TimeSpan GracePeriod = TimeSpan.FromHours(2);
 
     /// <summary>Whether an event has opened that the player has no record of.</summary>
-    public static bool IsDue(Account account) => Array.Exists(GameEvents.All, gameEvent => IsNew(account, gameEvent));
+    public static bool HasNewEvent(Account account) => Array.Exists(GameEvents.All, gameEvent => IsNew(account, gameEvent));
 
     /// <summary>Gives the ranking rewards of the events that ran on the player's last day, and starts a new day in all open events.</summary>
     public static void StartDay(Account account, DateTime lastDay)
@@ -34,9 +34,9 @@ internal static class EventProgress
         }
     }
 
-    /// <summary>Share of the event's week that has passed, from 0.05 to 1.</summary>
+    /// <summary>Share of the event's week that has passed, at least <see cref="Rankings.MinShare"/>.</summary>
     public static double ShareOf(Account account, GameEvent gameEvent) => account.Events.PeriodOf(gameEvent.Id).Times.Start is { } start
-        ? Math.Clamp((TimeHelper.ServerDateTime - start).TotalDays / 7, 0.05, 1)
+        ? Math.Clamp((TimeHelper.ServerDateTime - start).TotalDays / 7, Rankings.MinShare, 1)
         : 1;
 
     /// <summary>Whether a battle that ends now still belongs to the event.</summary>
@@ -69,10 +69,12 @@ internal static class EventProgress
             || record is SpringFestivalActivityData { ChallengeTimesLeft: > 0 } or ValentinesDayActivityData { VotesLeft: > 0 };
     }
 
-    private static bool IsNew(Account account, GameEvent gameEvent) => gameEvent.IsOpen && account.Events.PeriodOf(gameEvent.Id).StartTime != gameEvent.Row!.StartTime;
+    private static bool IsNew(Account account, GameEvent gameEvent) =>
+        gameEvent.IsOpen && account.Events.PeriodOf(gameEvent.Id).StartTime != gameEvent.Row!.StartTime;
 
     private static EventActivityData NewRecord(Account account, GameEvent gameEvent)
     {
+        // Each event has a class of its own for its record. It is known from the protocol: clients request the record, and get it as the reply.
         var record = (EventActivityData)Activator.CreateInstance(Protocol.Operations[gameEvent.DataCode].Reply!)!;
         record.UserId = account.Id;
         record.AdDrawsLeft = EventRules.AdDraws;
@@ -82,6 +84,7 @@ internal static class EventProgress
     private static void StartDay(Account account, GameEvent gameEvent)
     {
         var day = (TimeHelper.ServerDateTime.Date - gameEvent.Row!.Start!.Value.Date).Days + 1;
+        // Events without a record have only sign-in gifts, whose state is kept with the daily offers. Its Value is the day of the event.
         if (gameEvent.RecordOf is null) account[gameEvent.Id].Value = day;
         else gameEvent.RecordOf(account.Events).SignDay = day;
         account.Events.PeriodOf(gameEvent.Id).TokensOfDay = 0;

@@ -18,7 +18,8 @@ internal static class Nobility
     public static bool HasBadge(NobilityData nobility)
     {
         var ranks = NobilityConfigTable.Instance;
-        return (ranks.Get(nobility.Level + 1) is not null && (NobilityRules.CheckWatch(nobility) == "" || NobilityRules.CheckSign(nobility) == ""))
-            || ranks.GetAll().Exists(row => NobilityRules.CheckOpen(nobility, row.Level) == "");
+        var canGetExp = NobilityRules.CheckWatch(nobility) == Refusal.None || NobilityRules.CheckSign(nobility) == Refusal.None;
+        return (canGetExp && ranks.Get(nobility.Level + 1) is not null)
+            || ranks.GetAll().Exists(row => NobilityRules.CheckOpen(nobility, row.Level) == Refusal.None);
     }
 }

@@ -12,7 +12,7 @@ internal static class Purchases
     public static bool IsClosed(RechargeConfig offer) =>
         Array.Exists(GameEvents.All, gameEvent => !gameEvent.IsOpen && (gameEvent.Packs.Contains(offer) || gameEvent.Outfits.Contains(offer)));
 
-    /// <summary>Returns why an offer cannot be bought now, or an empty text.</summary>
+    /// <summary>Returns why an offer cannot be bought now, or <see cref="Refusal.None"/>.</summary>
     public static string RefusalOf(PlayerData player, RechargeConfig offer)
     {
         var bought = player.RechargeRecords;
@@ -20,7 +20,7 @@ internal static class Purchases
         if (offer.UnlockStage > 0 && !player.PveRecords.Stages.ContainsKey(offer.UnlockStage)) return Refusal.Locked;
         if (offer.OnceOnly == 1 && Find(bought, offer) is not null) return Refusal.SoldOut;
         if (offer.LimitPeriod > 0 && bought.IsTaken(offer)) return Refusal.SoldOut;
-        return IsOf(offer, HighMonthCard) && bought.IsHighMonthCardActive ? Refusal.SoldOut : "";
+        return IsOf(offer, HighMonthCard) && bought.IsHighMonthCardActive ? Refusal.SoldOut : Refusal.None;
     }
 
     /// <summary>Records a purchase.</summary>

@@ -5,6 +5,9 @@ namespace Server;
 /// <summary>Calculates the rankings of the player among the rivals, and gives the rewards for places.</summary>
 internal static class Rankings
 {
+    /// <summary>Smallest share of a week for which rivals have scores. So they have some from the first minute on.</summary>
+    public const double MinShare = 0.05;
+
     private const int SecondsOfWeek = 7 * 86400;
 
     /// <summary>
@@ -32,9 +35,12 @@ internal static class Rankings
     private static RankDataReply Compute(Account account, RankType ranking, double share)
     {
         var entries = new List<RankEntry>();
-        var reference = Math.Max(OfEvent(ranking)?.ReferenceScore ?? MinReferenceScores[ranking], account.Scores.GetValueOrDefault(ranking)?.LastWeekScore ?? 0);
-        // Only scores that are sums grow with time: in the weekly rankings only the score of the brawl is one.
-        if (ranking != Fraction && OfEvent(ranking)?.Grows != true) share = 1;
+        var minReference = OfEvent(ranking)?.ReferenceScore ?? MinReferenceScores[ranking];
+        var reference = Math.Max(minReference, account.Scores.GetValueOrDefault(ranking)?.LastWeekScore ?? 0);
+
+        // Only scores that are sums grow with time. Of the weekly rankings, only that of the brawl (Fraction) has them.
+        var growsWithTime = ranking == Fraction || OfEvent(ranking)?.Grows == true;
+        if (!growsWithTime) share = 1;
         var bestRival = BestRival(ranking);
         for (var i = 0; i < Rivals.Count; i++)
         {
@@ -95,7 +101,8 @@ internal static class Rankings
         }
         var league = account.League;
         // A place among the first three of any ranking raises the league. Without a place among the first seven, the league falls.
-        var newLevel = (RankLevelType)Math.Clamp((int)league.RankLevel + (bestRank <= 3 ? 1 : bestRank >= 8 ? -1 : 0), 0, (int)RankLevelType.LevelV);
+        var change = bestRank <= 3 ? 1 : bestRank >= 8 ? -1 : 0;
+        var newLevel = (RankLevelType)Math.Clamp((int)league.RankLevel + change, 0, (int)RankLevelType.LevelV);
         if (newLevel != league.RankLevel)
         {
             league.LastRankLevel = league.RankLevel;
@@ -137,9 +144,11 @@ internal static class Rankings
         _ => account.Scores.GetValueOrDefault(ranking)?.Score ?? 0,
     };
 
+    /// <summary>Share of the ranking's time that has passed.</summary>
     private static double ShareOf(Account account, RankType ranking)
     {
-        if (Array.Find(GameEvents.All, gameEvent => gameEvent.Rankings.Any(rule => rule.Type == ranking)) is { } owner) return EventProgress.ShareOf(account, owner);
-        return Math.Max(0.05, 1 - (TimeHelper.NextRankingsEnd - TimeHelper.ServerDateTime).TotalSeconds / SecondsOfWeek);
+        var owner = Array.Find(GameEvents.All, gameEvent => gameEvent.Rankings.Any(rule => rule.Type == ranking));
+        if (owner is not null) return EventProgress.ShareOf(account, owner);
+        return Math.Max(MinShare, 1 - (TimeHelper.NextRankingsEnd - TimeHelper.ServerDateTime).TotalSeconds / SecondsOfWeek);
     }
 }

@@ -21,8 +21,8 @@ internal static class RedPoints
             SevenTaskNotify = isSevenRunning && (seven.Tasks.Exists(task => task.State == DailyTaskState.Finished && task.Day <= seven.DayCount)
                 || HasChest(SevenTaskChestConfigTable.Instance.GetAll(), seven.Points, seven.ChestFlags)),
             SevenTaskOpen = isSevenRunning,
-            AchievementNotify = achievements.Achievements.Exists(task => TaskRules.CheckClaim(achievements, task.Id) == "")
-                || TaskRules.CheckOpen(achievements) == "",
+            AchievementNotify = achievements.Achievements.Exists(task => TaskRules.CheckClaim(achievements, task.Id) == Refusal.None)
+                || TaskRules.CheckOpen(achievements) == Refusal.None,
             DailySignNotify = HasGift(DailySign, DailySignChest),
             SevenSignNotify = HasGift(SevenSign),
             NobilityNotify = Nobility.HasBadge(account.Nobility),
@@ -45,7 +45,7 @@ internal static class RedPoints
             StrategyGuideNotify = HasGift(VIPCard),
             LuckySpinNotify = account[LuckySpin].BuyCount > 0,
             PassNotify = PassConfigTable.Instance.GetAll().Exists(row =>
-                row.Season == account.Pass.SeasonId && PassRules.CheckClaim(player, account.Pass, row) == ""),
+                row.Season == account.Pass.SeasonId && PassRules.CheckClaim(player, account.Pass, row) == Refusal.None),
             PassOpen = PassSeasonConfigTable.Instance.Get(account.Pass.SeasonId) is not null,
             PassSeasonId = account.Pass.SeasonId,
             MysticPackOpen = !IsMysticDone(account[MysticPackI]) || !IsMysticDone(account[MysticPackII]),
@@ -66,7 +66,7 @@ internal static class RedPoints
     private static bool HasFinished(TaskListData list) => list.Tasks.Exists(task => task.State == DailyTaskState.Finished);
 
     private static bool HasChest(IReadOnlyList<TaskChestConfig> chests, int points, int flags) =>
-        chests.Any(chest => TaskRules.CheckOpen(chest, points, flags) == "");
+        chests.Any(chest => TaskRules.CheckOpen(chest, points, flags) == Refusal.None);
 
     private static bool IsAllClaimed(ActivityStateData state, List<ChapterInvestConfig> rows) =>
         rows.TrueForAll(row => RandomUtil.HasBit(state.ClaimedMask, row.Id) && RandomUtil.HasBit(state.ExtraClaimedMask, row.Id));

@@ -19,8 +19,9 @@ internal static class Rollover
 
     private static int Month => TimeHelper.ServerDateTime.Year * 12 + TimeHelper.ServerDateTime.Month;
 
+    /// <summary>Whether a new day, week or event has begun for which the player's data are not ready yet.</summary>
     public static bool IsDue(Account account) =>
-        Today != account.Day || Week != account.Week || RankWeek != account.RankWeek || EventProgress.IsDue(account);
+        Today != account.Day || Week != account.Week || RankWeek != account.RankWeek || EventProgress.HasNewEvent(account);
 
     public static void BringUpToDate(Account account, Rand random)
     {
@@ -75,6 +76,7 @@ internal static class Rollover
         account.WeekTasks = new TaskListData { UserId = account.Id, StartTime = TimeHelper.LocalSecond };
 
         // These shops limit purchases by the week.
-        account.Bought.Items.RemoveAll(row => ShopConfigTable.Instance.Get(row.Id)?.ShopType is ShopTypes.Team or ShopTypes.Vault or ShopTypes.PeakArena or ShopTypes.Tower);
+        account.Bought.Items.RemoveAll(row =>
+            ShopConfigTable.Instance.Get(row.Id)?.ShopType is ShopTypes.Team or ShopTypes.Vault or ShopTypes.PeakArena or ShopTypes.Tower);
     }
 }

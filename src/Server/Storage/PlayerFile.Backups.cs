@@ -34,7 +34,8 @@ internal sealed partial class PlayerFile
             Run("PRAGMA wal_checkpoint(TRUNCATE)");
             File.Delete(unfinished);
             Run("VACUUM INTO $1", unfinished);
-            if (CountIntact(unfinished) < CountIntact(copy)) throw new InvalidDataException("The new copy would have fewer undamaged players than the last one.");
+            if (CountIntact(unfinished) < CountIntact(copy))
+                throw new InvalidDataException("The new copy would have fewer undamaged players than the last one.");
             if (File.Exists(copy)) File.Move(copy, before, overwrite: true);
             File.Move(unfinished, copy, overwrite: true);
         }

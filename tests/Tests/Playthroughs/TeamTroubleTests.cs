@@ -140,12 +140,12 @@ public sealed class TeamTroubleTests : IDisposable
         game.OpenMode(ModeDoor.Team, static () => Window<TeamModeWnd>.Instance?.TextCount.Text.StartsWith("5/") == true);
         if (trouble < Trouble.LostWhileMatching) Net.Delay = 0.3f;
         game.Click("ButtonChallenge");
-        Break(trouble, Trouble.LostWhilePaying, Trouble.AnswerLostWhilePaying, static () => ServerAccount.BattleCredits.Count > 0);
+        Break(trouble, Trouble.LostWhilePaying, Trouble.AnswerLostWhilePaying, static () => ServerAccount.PaidAttempts.Count > 0);
         game.RunUntil(static () => Window<TeamModeMatchWnd>.Exist, "the search");
         Assert.Equal(4, ServerAccount[ActivityType.TeamMode].Value);
         if (trouble == Trouble.Refused)
         {
-            ServerAccount.BattleCredits.Clear();
+            ServerAccount.PaidAttempts.Clear();
             game.RunUntil(static () => Window<ErrorWnd>.Exist, "the reason");
             Assert.Equal(LanguageManager.Instance.GetValue(Refusal.Limit), Window<ErrorWnd>.Instance!.TextContent.Text);
             game.Click("ButtonConfirm");

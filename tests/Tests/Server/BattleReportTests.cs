@@ -50,8 +50,8 @@ public sealed class BattleReportTests
             account.AllTime[TaskConditionType.TCT_Total_KillerBoss]));
 
         // An attempt that was bought for one world boss does not count for another.
-        account.BattleCredits[ActivityType.WorldBossMode] = StageIds.WorldBoss[0];
-        Assert.Equal([false, true, false], new[] { 1, 0, 0 }.Select(boss => BattleReports.TakeCredit(account, ActivityType.WorldBossMode, StageIds.WorldBoss[boss])));
+        account.PaidAttempts[ActivityType.WorldBossMode] = StageIds.WorldBoss[0];
+        Assert.Equal([false, true, false], new[] { 1, 0, 0 }.Select(boss => BattleReports.TryUsePaidAttempt(account, ActivityType.WorldBossMode, StageIds.WorldBoss[boss])));
     }
 
     [Fact]

@@ -13,8 +13,8 @@ public sealed class PackageData
         foreach (var item in Items.Values) item.BindRow();
     }
 
-    /// <summary>Keeps the objects of items that were in the earlier bag, with their new values: open windows hold references to them.</summary>
-    public void Keep(PackageData earlier)
+    /// <summary>Goes on using the objects of items that were already in the earlier bag, with their new values: open windows hold references to them.</summary>
+    public void ReuseItemsOf(PackageData earlier)
     {
         for (var i = 0; i < Items.Count; i++)
         {

@@ -1,8 +1,9 @@
 namespace Data;
 
-/// <summary>The prizes of a draw: ids of their rows, in the order in which they are shown.</summary>
+/// <summary>The prizes of a draw. "Spine" in the names of its classes means "spin".</summary>
 public abstract class LuckySpinReply
 {
+    /// <summary>Ids of rows in the event's table of prizes, in the order in which the prizes are shown.</summary>
     [ProtoMember(1)] public List<int> IDs { get; set; } = [];
 }
 

@@ -4,6 +4,7 @@ namespace Data;
 public abstract class FinishReply
 {
     [ProtoMember(1)] public List<Reward> Rewards { get; set; } = [];
+    /// <summary>The total score.</summary>
     [ProtoMember(2)] public int Fraction { get; set; }
 }
 

@@ -40,8 +40,11 @@ public sealed class ItemConfig
     [ProtoMember(19)] public float DropUpSpeedMin { get; init; }
     [ProtoMember(20)] public float DropUpSpeedMax { get; init; }
     [ProtoMember(21)] public string PickupSound { get; init; } = "";
+    /// <summary>A number of other items, or of this one. What they are for depends on the kind of item, see <see cref="ItemMergeEntry"/>.</summary>
     [ProtoMember(22)] public ItemMergeEntry? Merge { get; init; }
+    /// <summary>What an attempt to break through can turn equipment or a rune into.</summary>
     [ProtoMember(23)] public ItemBreakEntry? Break { get; init; }
+    /// <summary>What the player gets when he opens the item.</summary>
     [ProtoMember(24)] public List<GoodsEntry> Contents { get; init; } = [];
     [ProtoMember(25)] public List<GoodsEntry> DecomposeReturns { get; init; } = [];
 }
