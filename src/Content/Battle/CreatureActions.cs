@@ -48,7 +48,7 @@ internal sealed class CreatureActions(BattleBook book)
         // The tusker lowers its head and charges straight ahead. The hero has time to step aside.
         const float width = 1.4f;
         new ActionSetBuilder(book, Tusker)
-            .Attack(ActionLevel(BreakLevels.Strong), WarnLine(distance: 6, width), Strike.Ram(Look, width, 0.35f).Pushes(1.5f).Sounds(Look))
+            .Attack(ActionLevel(BreakLevels.Strong), WarnLine(distance: 6, width), Strike.Ram(Look, width, seconds: 0.35f).Pushes(1.5f).Sounds(Look))
             .Charging("curve/ram");
 
         // Waxwell summons wicks and makes them stronger. When he dies, a smaller monster appears in his place.
@@ -131,7 +131,8 @@ internal sealed class CreatureActions(BattleBook book)
                 .Attack(
                     WarnSweep(wingReach, angle: 80), Strike.Sweep(Look, wingReach, angle: 80, "sweep/wide").Hurts(800).Pushes(5, seconds: 0.4f),
                     Sound("snd/slash"))
-                .Attack([WarnLine(distance: 8, width: 2.5f), Strike.Ram(Look, 2.5f, 0.4f).Hurts(1500).Pushes(3), Sound("snd/roar"), EndBullets().At(0.9f)])
+                .Attack([WarnLine(distance: 8, width: 2.5f), Strike.Ram(Look, width: 2.5f, seconds: 0.4f).Hurts(1500).Pushes(3), Sound("snd/roar"),
+                    EndBullets().At(0.9f)])
                 .Charging("curve/charge");
         }
     }
@@ -154,7 +155,7 @@ internal sealed class CreatureActions(BattleBook book)
             .Attack([WarnSweep(reach, angle: 60), Strike.Sweep(Look, reach, angle: 60, "sweep").Hurts(1500).Pushes(2), Sound("snd/slash"), .. sweep ?? []])
             .Attack(
             [
-                WarnLine(distance: 8, width), Strike.Ram(Look, width, 0.4f).Hurts(1500).Pushes(3), Sound("snd/roar"),
+                WarnLine(distance: 8, width), Strike.Ram(Look, width, seconds: 0.4f).Hurts(1500).Pushes(3), Sound("snd/roar"),
                 EndBullets().At(0.9f), .. (charge ?? []).Select(blow => blow.At(0.95f)),
             ])
             .Charging("curve/charge");

@@ -58,9 +58,9 @@ internal sealed class HeroActions(BattleBook book)
             Flying(actions).When(new BulletInitEvent(), new BulletRelativePositionParams(), new BulletRandomRotationParams())
                 .With(bullet => bullet.Offsets = [new BulletOffset { Position = new(0, 0.7f, 0) }]),
             14, from: 0.4f, step: 0.02f),
-        HeroIds.Coil => Burst(Falling(actions, 3, 3000), 3, from: 0.6f, step: 0.1f),
+        HeroIds.Coil => Burst(Falling(actions, radius: 3, share: 3000), 3, from: 0.6f, step: 0.1f),
         HeroIds.Gale => Burst(Flying(actions).When(new BulletInitEvent(), new BulletFaceRandomTargetParams { Range = 10 }), 7, from: 0.4f, step: 0.04f),
-        HeroIds.Boreal => [Falling(actions, 4.5f, 4000)],
+        HeroIds.Boreal => [Falling(actions, radius: 4.5f, share: 4000)],
         _ => Ring(actions),
     };
 
@@ -86,8 +86,8 @@ internal sealed class HeroActions(BattleBook book)
             .With(bullet => (bullet.BounceCount, bullet.ReboundCount) = (3, 2));
         var swing = body == "crescent" ? Effect($"fx/slash/{actions.Look}") : Effect($"fx/muzzle/{actions.Look}", EEffectBindMode.FIRE);
         Moment[] effects = [swing, Sound($"snd/{sound}")];
-        actions.Attack([shot, new Moment(second, null, Yaw: 12), .. effects])
-            .Attack([shot, new Moment(third, null, Yaw: -12), .. effects])
+        actions.Attack([shot, new Moment(second, Event: null, Yaw: 12), .. effects])
+            .Attack([shot, new Moment(third, Event: null, Yaw: -12), .. effects])
             .Attack([ricochet, .. effects])
             .Skill(MainSkill(actions));
     }

@@ -39,7 +39,7 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
     {
         try
         {
-            return new Mutex(false, $@"Global\fivefold-{NameHash.Of(Path.GetFullPath(content))}");
+            return new Mutex(initiallyOwned: false, $@"Global\fivefold-{NameHash.Of(Path.GetFullPath(content))}");
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {

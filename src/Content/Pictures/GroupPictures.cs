@@ -54,7 +54,7 @@ internal sealed class GroupPictures(Photographer photographer)
             adjust?.Invoke(pose);
             return pose;
         }, 0.1f));
-        var transform = Templates.Copy(ModelReader.MakeTemplate(name, ModelReader.Read(writer.Finish())), null).Transform;
+        var transform = Templates.Copy(ModelReader.MakeTemplate(name, ModelReader.Read(writer.Finish())), parent: null).Transform;
         transform.Position = position with { X = -position.X };
         transform.EulerAngles = new Vector3(0, -yaw, 0);
         transform.LocalScale = new Vector3(size);

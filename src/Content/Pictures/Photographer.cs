@@ -20,7 +20,7 @@ internal sealed class Photographer(Func<string, byte[]> read) : IDisposable
     public FigurePicture Take(Figure figure, PhotoSettings settings)
     {
         Scenes.Load(null); // removes the figure of the last picture
-        var copy = Templates.Copy(ModelReader.MakeTemplate(figure.Name, ModelOf(figure)), null);
+        var copy = Templates.Copy(ModelReader.MakeTemplate(figure.Name, ModelOf(figure)), parent: null);
         copy.Transform.EulerAngles = new Vector3(0, -settings.Yaw, 0);
         if (copy.Get<Animator>() is { } animator)
         {

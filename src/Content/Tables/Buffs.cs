@@ -14,7 +14,7 @@ internal static class Buffs
         {
             // Buffs 1 to 5 belong to the elements. Their level is the number of cards of that element that the hero holds.
             for (var element = 0; element < 5; element++)
-                book.Add(BuffConfigTable.Instance, Lasts(1 + element, 0, OfElement(element, level), level: level));
+                book.Add(BuffConfigTable.Instance, Lasts(1 + element, duration: 0, OfElement(element, level), level: level));
             book.Add(BuffConfigTable.Instance, Once(Breather, [PerMille(EPA.CurrentHealth, 100)], ECombatResult.RECOVERY, level));
         }
         book.Add(BuffConfigTable.Instance, Cards.All.SelectMany(card => card.Values.Select((value, i) => OfCard(card.Id, i + 1, value))));
@@ -44,26 +44,26 @@ internal static class Buffs
     [
         // States that hits cause. Burning and poison do their damage by the attributes, not by the type of effect: fire hurts everybody alike, poison also
         // takes a share of the victim's health.
-        Lasts(Slow, 3000, [PerMille(EPA.MoveSpeed, -400)], EBuffEffectType.SlowDown),
-        Lasts(Burning, 3000, [PerMille(EPA.BaseDamage, 300), PerMille(EPA.BaseFireDamage, 500)], EBuffEffectType.Burn, interval: 1000,
+        Lasts(Slow, duration: 3000, [PerMille(EPA.MoveSpeed, -400)], EBuffEffectType.SlowDown),
+        Lasts(Burning, duration: 3000, [PerMille(EPA.BaseDamage, 300), PerMille(EPA.BaseFireDamage, 500)], EBuffEffectType.Burn, interval: 1000,
             report: ECombatResult.BURN),
-        Lasts(Poisoned, 5000, [PerMille(EPA.CurrentHealth, -10), PerMille(EPA.BaseDamage, 200)], EBuffEffectType.Poison, interval: 1000,
+        Lasts(Poisoned, duration: 5000, [PerMille(EPA.CurrentHealth, -10), PerMille(EPA.BaseDamage, 200)], EBuffEffectType.Poison, interval: 1000,
             report: ECombatResult.POISON),
-        Lasts(Blind, 3000, [Flat(EPA.Hit, -20_000)], EBuffEffectType.Blind),
-        Lasts(Weak, 5000, [Flat(EPA.DamageReductionCoefficient, 300)], EBuffEffectType.Weak),
-        Lasts(Steady, 5000, [], EBuffEffectType.IgnoreKnockBack),
-        Lasts(Invulnerable, 2000, [], EBuffEffectType.God),
-        Lasts(Dizzy, 2000, [], EBuffEffectType.Dizzy),
-        Lasts(Frozen, 2000, [], EBuffEffectType.Freeze),
+        Lasts(Blind, duration: 3000, [Flat(EPA.Hit, -20_000)], EBuffEffectType.Blind),
+        Lasts(Weak, duration: 5000, [Flat(EPA.DamageReductionCoefficient, 300)], EBuffEffectType.Weak),
+        Lasts(Steady, duration: 5000, [], EBuffEffectType.IgnoreKnockBack),
+        Lasts(Invulnerable, duration: 2000, [], EBuffEffectType.God),
+        Lasts(Dizzy, duration: 2000, [], EBuffEffectType.Dizzy),
+        Lasts(Frozen, duration: 2000, [], EBuffEffectType.Freeze),
 
         // Buffs that cards, skills and behaviour trees give.
         Once(Shield, [PerMille(EPA.CurrentShield, 60)], ECombatResult.SHIELD),
         Once(ThinShield, [PerMille(EPA.CurrentShield, 40)], ECombatResult.SHIELD),
         Once(ElementShield, [PerMille(EPA.CurrentElementShield, 500)]),
-        Lasts(Healing, 5000, [PerMille(EPA.CurrentHealth, 20)], interval: 1000, report: ECombatResult.RECOVERY),
-        Lasts(Swift, 4000, [PerMille(EPA.MoveSpeed, 200), PerMille(EPA.AttackSpeed, 200)]),
-        Lasts(Strong, 4000, [PerMille(EPA.Damage, 200)]),
-        Lasts(Healthy, 0, [PerMille(EPA.Health, 100)]),
+        Lasts(Healing, duration: 5000, [PerMille(EPA.CurrentHealth, 20)], interval: 1000, report: ECombatResult.RECOVERY),
+        Lasts(Swift, duration: 4000, [PerMille(EPA.MoveSpeed, 200), PerMille(EPA.AttackSpeed, 200)]),
+        Lasts(Strong, duration: 4000, [PerMille(EPA.Damage, 200)]),
+        Lasts(Healthy, duration: 0, [PerMille(EPA.Health, 100)]),
         Once(Lightning, [new(EPA.Lightning, 1000, 3)]),
         Once(SwitchSooner, [Flat(EPA.SkillCoolDown, -1000)]),
         Once(DashSooner, [Flat(EPA.DashCoolDown, -2000)]),
@@ -77,31 +77,31 @@ internal static class Buffs
         Once(Bomb, []),
         Once(Magnet, [Flat(EPA.Magnet, 1)]),
         Once(HealingHeart, [PerMille(EPA.CurrentHealth, 500)], ECombatResult.RECOVERY),
-        Lasts(FlaskOfFury, 10000, [PerMille(EPA.Damage, 500), PerMille(EPA.AttackSpeed, 300)]),
+        Lasts(FlaskOfFury, duration: 10000, [PerMille(EPA.Damage, 500), PerMille(EPA.AttackSpeed, 300)]),
 
         // Buffs that levels give.
-        Lasts(Fog, 15000, [Flat(EPA.Fog, 1)]),
-        Lasts(Snow, 15000, [Flat(EPA.Snow, 1)]),
-        Lasts(Blizzard, 15000, [PerMille(EPA.MoveSpeed, -200)], EBuffEffectType.SlowDown),
+        Lasts(Fog, duration: 15000, [Flat(EPA.Fog, 1)]),
+        Lasts(Snow, duration: 15000, [Flat(EPA.Snow, 1)]),
+        Lasts(Blizzard, duration: 15000, [PerMille(EPA.MoveSpeed, -200)], EBuffEffectType.SlowDown),
         Once(ReviveRing, []),
-        Lasts(Untouchable, 3000, [], EBuffEffectType.God),
-        Lasts(ReviveSpeed, 5000, [PerMille(EPA.AttackSpeed, 300)]),
-        Lasts(BossStrength, 0, [PerMille(EPA.Damage, 200)]),
-        Lasts(EventStrength, 15000, [PerMille(EPA.Damage, 300)]),
+        Lasts(Untouchable, duration: 3000, [], EBuffEffectType.God),
+        Lasts(ReviveSpeed, duration: 5000, [PerMille(EPA.AttackSpeed, 300)]),
+        Lasts(BossStrength, duration: 0, [PerMille(EPA.Damage, 200)]),
+        Lasts(EventStrength, duration: 15000, [PerMille(EPA.Damage, 300)]),
 
         // Conditions of stages and of the tower.
-        Lasts(Encouraged, 0, [PerMille(EPA.Damage, 100)]),
-        Lasts(Sturdy, 0, [PerMille(EPA.Health, 300)]),
-        Lasts(Hasty, 0, [PerMille(EPA.MoveSpeed, 200)]),
-        Lasts(QuickHands, 0, [PerMille(EPA.AttackSpeed, 200)]),
-        Lasts(SharpEyes, 0, [Flat(EPA.CriticalProbability, 100)]),
-        Lasts(Angry, 0, [PerMille(EPA.Damage, 300)]),
-        Lasts(ThickSkin, 0, [Flat(EPA.Defense, 20)]),
-        Lasts(LightShoes, 0, [PerMille(EPA.MoveSpeed, 200)]),
-        Lasts(Shielded, 0, [PerMille(EPA.ElementShield, 500)]),
-        Lasts(Tough, 0, [PerMille(EPA.Health, 500)]),
-        Lasts(BuffIds.Giant, 0, [PerMille(EPA.Health, 2000)]),
-        Lasts(Rusty, 0, [PerMille(EPA.Health, -500)]),
+        Lasts(Encouraged, duration: 0, [PerMille(EPA.Damage, 100)]),
+        Lasts(Sturdy, duration: 0, [PerMille(EPA.Health, 300)]),
+        Lasts(Hasty, duration: 0, [PerMille(EPA.MoveSpeed, 200)]),
+        Lasts(QuickHands, duration: 0, [PerMille(EPA.AttackSpeed, 200)]),
+        Lasts(SharpEyes, duration: 0, [Flat(EPA.CriticalProbability, 100)]),
+        Lasts(Angry, duration: 0, [PerMille(EPA.Damage, 300)]),
+        Lasts(ThickSkin, duration: 0, [Flat(EPA.Defense, 20)]),
+        Lasts(LightShoes, duration: 0, [PerMille(EPA.MoveSpeed, 200)]),
+        Lasts(Shielded, duration: 0, [PerMille(EPA.ElementShield, 500)]),
+        Lasts(Tough, duration: 0, [PerMille(EPA.Health, 500)]),
+        Lasts(BuffIds.Giant, duration: 0, [PerMille(EPA.Health, 2000)]),
+        Lasts(Rusty, duration: 0, [PerMille(EPA.Health, -500)]),
     ];
 
     /// <summary>The buff of a card has the card's id. The value is in per cent. Cards without attributes here act only by their rules.</summary>
@@ -123,12 +123,12 @@ internal static class Buffs
         StrongerSkills => Bonus(card, level, [3, 10 * value, 0]),
         SharperEdge => SharperEdgeBuff(card, level, value),
 
-        LightFeet => Lasts(card, 0, [Flat(EPA.Dodge, 10 * value)], level: level),
-        NeverStill => Lasts(card, 0, [PerMille(EPA.MoveSpeed, 10 * value)], level: level),
-        MoreHealth => Lasts(card, 0, [PerMille(EPA.Health, 10 * value)], level: level),
-        IdleStrength => Lasts(card, 0, [PerMille(EPA.Damage, 10 * value)], level: level),
-        SecondWind => Lasts(card, 0, [], interval: 3000, level: level),
-        _ => Lasts(card, 0, [], level: level),
+        LightFeet => Lasts(card, duration: 0, [Flat(EPA.Dodge, 10 * value)], level: level),
+        NeverStill => Lasts(card, duration: 0, [PerMille(EPA.MoveSpeed, 10 * value)], level: level),
+        MoreHealth => Lasts(card, duration: 0, [PerMille(EPA.Health, 10 * value)], level: level),
+        IdleStrength => Lasts(card, duration: 0, [PerMille(EPA.Damage, 10 * value)], level: level),
+        SecondWind => Lasts(card, duration: 0, [], interval: 3000, level: level),
+        _ => Lasts(card, duration: 0, [], level: level),
     };
 
     private readonly record struct Change(EPA Attribute, int Ratio, int Value);
@@ -138,7 +138,7 @@ internal static class Buffs
     private static Change Flat(EPA attribute, int value) => new(attribute, 0, value);
 
     private static BuffConfig Once(int id, Change[] changes, ECombatResult report = 0, int level = 1) =>
-        Row(id, level, EBuffType.Once, 0, changes, 0, 0, report);
+        Row(id, level, EBuffType.Once, duration: 0, changes, effect: 0, interval: 0, report);
 
     /// <param name="id">Id of the buff.</param>
     /// <param name="duration">Milliseconds; 0 for ever.</param>

@@ -63,49 +63,49 @@ internal static class Drops
     [
         // In the boss modes every hit on the boss can drop experience: there are no other monsters to get it from. The boss of the spring festival also drops
         // tokens.
-        Entry(BattleMode.BossHitDrops, 3000, 1, Experience),
-        Entry(BattleMode.SoloBossHitDrops, 3000, 1, ItemIds.SpringFestivalToken),
+        Entry(BattleMode.BossHitDrops, chance: 3000, count: 1, Experience),
+        Entry(BattleMode.SoloBossHitDrops, chance: 3000, count: 1, ItemIds.SpringFestivalToken),
 
-        Entry(SomeExperience, 8000, 1, Experience),
-        Entry(LittleExperience, 3000, 1, Experience),
-        Entry(SomePickup, 300, 1, ItemIds.Bomb, ItemIds.Magnet, ItemIds.HealingHeart, ItemIds.FlaskOfFury),
-        Entry(SomeMaterial, 300, 1, ItemIds.HeroStone, ItemIds.StrengtheningStone, ItemIds.LeafOfLife),
-        Entry(SomeGold, 5000, 10, Gold),
-        Entry(ManyMaterials, 1000, 1, IdleMaterials),
-        Entry(EliteExperience, Always, 3, Experience),
-        Entry(EliteGold, 5000, 50, Gold),
-        Entry(EliteShard, 5000, 3, ItemIds.Shard(EItemQuality.WHITE)),
-        Entry(BossExperience, Always, 10, Experience),
-        Entry(BossKey, 5000, 1, ItemIds.OakKey, ItemIds.RoyalKey),
+        Entry(SomeExperience, chance: 8000, count: 1, Experience),
+        Entry(LittleExperience, chance: 3000, count: 1, Experience),
+        Entry(SomePickup, chance: 300, count: 1, ItemIds.Bomb, ItemIds.Magnet, ItemIds.HealingHeart, ItemIds.FlaskOfFury),
+        Entry(SomeMaterial, chance: 300, count: 1, ItemIds.HeroStone, ItemIds.StrengtheningStone, ItemIds.LeafOfLife),
+        Entry(SomeGold, chance: 5000, count: 10, Gold),
+        Entry(ManyMaterials, chance: 1000, count: 1, IdleMaterials),
+        Entry(EliteExperience, Always, count: 3, Experience),
+        Entry(EliteGold, chance: 5000, count: 50, Gold),
+        Entry(EliteShard, chance: 5000, count: 3, ItemIds.Shard(EItemQuality.WHITE)),
+        Entry(BossExperience, Always, count: 10, Experience),
+        Entry(BossKey, chance: 5000, count: 1, ItemIds.OakKey, ItemIds.RoyalKey),
 
-        Entry(FirstWinGems, Always, 50, Gems),
-        Entry(FirstWinStones, Always, 5, ItemIds.HeroStone),
-        Entry(FirstWinManyGems, Always, 100, Gems),
-        Entry(Loss, Always, 5, Experience),
+        Entry(FirstWinGems, Always, count: 50, Gems),
+        Entry(FirstWinStones, Always, count: 5, ItemIds.HeroStone),
+        Entry(FirstWinManyGems, Always, count: 100, Gems),
+        Entry(Loss, Always, count: 5, Experience),
         .. Enumerable.Range(0, StageCount).Select(stageIndex => Entry(WinExperience(stageIndex), Always, 60 + 12 * stageIndex, Experience)),
         .. Enumerable.Range(0, 5).Select(stageIndex => Entry(GoldMode(stageIndex), Always, 1500 << stageIndex, Gold)),
         .. Enumerable.Range(0, StageCount).Select(stageIndex => Entry(WinGold(stageIndex), Always, 300 + 200 * stageIndex, Gold)),
 
         .. Enumerable.Range(0, StageIds.DifficultMap.Length).Select(stageIndex =>
-            Entry(Fragments(stageIndex), Always / 2, 2, ItemIds.Fragment(Heroes.Winnable[stageIndex % Heroes.Winnable.Length]))),
+            Entry(Fragments(stageIndex), Always / 2, count: 2, ItemIds.Fragment(Heroes.Winnable[stageIndex % Heroes.Winnable.Length]))),
 
-        Entry(Halloween, Always, 10, ItemIds.HalloweenToken),
-        Entry(Christmas, Always, 10, ItemIds.ChristmasToken),
-        Entry(SpringFestival, Always, 10, ItemIds.SpringFestivalToken),
+        Entry(Halloween, Always, count: 10, ItemIds.HalloweenToken),
+        Entry(Christmas, Always, count: 10, ItemIds.ChristmasToken),
+        Entry(SpringFestival, Always, count: 10, ItemIds.SpringFestivalToken),
 
         // Dropped when the boss dies. A player who needs the whole time for him gets as much from the single hits.
-        Entry(Hoard, Always, 40, ItemIds.SpringFestivalToken),
+        Entry(Hoard, Always, count: 40, ItemIds.SpringFestivalToken),
         .. Enumerable.Range(0, 5).Select(stageIndex => Entry(Endless(stageIndex), Always, 10 + 2 * stageIndex, ItemIds.EndlessToken)),
-        Entry(WorldBoss, Always, 10, ItemIds.BossToken),
+        Entry(WorldBoss, Always, count: 10, ItemIds.BossToken),
         .. Enumerable.Range(0, 5).Select(stageIndex => Entry(WorldBossGems(stageIndex), Always, 10 + 10 * stageIndex, Gems)),
 
         // The tokens of one week, with a victory on every floor, buy all that the tower's shop sells in a week. Those for floors that are cleared for the first
         // time pay for the goods that it sells only once.
-        Entry(Tower, Always, 5, ItemIds.TowerToken),
-        Entry(NewFloor, Always, 15, ItemIds.TowerToken),
-        Entry(TowerKey, Always, 1, ItemIds.RuneKey),
-        Entry(Team, Always, 10, ItemIds.TeamToken),
-        Entry(Arena, Always, 10, ItemIds.ArenaToken),
+        Entry(Tower, Always, count: 5, ItemIds.TowerToken),
+        Entry(NewFloor, Always, count: 15, ItemIds.TowerToken),
+        Entry(TowerKey, Always, count: 1, ItemIds.RuneKey),
+        Entry(Team, Always, count: 10, ItemIds.TeamToken),
+        Entry(Arena, Always, count: 10, ItemIds.ArenaToken),
     ];
 
     /// <summary>Adds six chests: three with equipment of rising quality, and one each for heroes, pets and runes. Every tenth draw is a good one.</summary>
@@ -127,16 +127,16 @@ internal static class Drops
         void AddChest(int chest, int[][] ordinary, int[] best)
         {
             book.Add(RandomDropGroupConfigTable.Instance, Weighted(2000 + 10 * chest, ordinary));
-            book.Add(RandomDropGroupConfigTable.Instance, Entry(2001 + 10 * chest, Always, 1, best));
+            book.Add(RandomDropGroupConfigTable.Instance, Entry(2001 + 10 * chest, Always, count: 1, best));
             AddDraws(book, chest);
         }
 
         // Mostly gives fragments, and with a chance of 5 per cent a whole hero or pet.
         void AddLuckyChest(int chest, int[] heroesOrPets)
         {
-            var fragments = Entry(2000 + 10 * chest, 95, 5, [.. heroesOrPets.Select(ItemIds.Fragment)]);
-            book.Add(RandomDropGroupConfigTable.Instance, fragments, Entry(2000 + 10 * chest, 5, 1, 2, heroesOrPets));
-            book.Add(RandomDropGroupConfigTable.Instance, Entry(2001 + 10 * chest, Always, 1, heroesOrPets));
+            var fragments = Entry(2000 + 10 * chest, chance: 95, count: 5, [.. heroesOrPets.Select(ItemIds.Fragment)]);
+            book.Add(RandomDropGroupConfigTable.Instance, fragments, Entry(2000 + 10 * chest, weight: 5, count: 1, index: 2, heroesOrPets));
+            book.Add(RandomDropGroupConfigTable.Instance, Entry(2001 + 10 * chest, Always, count: 1, heroesOrPets));
             AddDraws(book, chest);
         }
     }
@@ -184,7 +184,7 @@ internal static class Drops
     }
 
     private static RandomDropGroupConfig Entry(int group, int chance, int count, params int[] candidates) =>
-        Entry(group, chance, count, 1, candidates);
+        Entry(group, chance, count, index: 1, candidates);
 
     private static RandomDropGroupConfig Entry(int group, int weight, int count, int index, int[] candidates) =>
         new() { Id = group, EntryIndex = index, Weight = weight, Candidates = [.. candidates], MinCount = count, MaxCount = count };

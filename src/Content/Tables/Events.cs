@@ -37,9 +37,9 @@ internal static class Events
 
         // The window of this event only has texts for kills and waves.
         book.Add(SummerJubileeTaskConfigTable.Instance,
-            Task<SummerJubileeTaskConfig>(1, 0, "task.8", TCT_Total_KillerMonster, 200, 1),
-            Task<SummerJubileeTaskConfig>(2, 0, "task.waves", TCT_Total_StageLayer, 5, 2),
-            Task<SummerJubileeTaskConfig>(3, 0, "task.waves", TCT_Total_StageLayer, 15, 3));
+            Task<SummerJubileeTaskConfig>(id: 1, group: 0, "task.8", TCT_Total_KillerMonster, target: 200, size: 1),
+            Task<SummerJubileeTaskConfig>(id: 2, group: 0, "task.waves", TCT_Total_StageLayer, target: 5, size: 2),
+            Task<SummerJubileeTaskConfig>(id: 3, group: 0, "task.waves", TCT_Total_StageLayer, target: 15, size: 3));
 
         AddDraw(book, ChristmasLuckySpinConfigTable.Instance, ChristmasLuckySpinChestConfigTable.Instance, ItemIds.ChristmasToken);
         AddDraw(book, HalloweenLuckySpinConfigTable.Instance, HalloweenLuckySpinChestConfigTable.Instance, ItemIds.HalloweenToken);

@@ -25,26 +25,34 @@ internal static class Heroes
     /// <summary>The heroes in the order in which they came to the town. Lists begin with the newest.</summary>
     private static readonly OrderedDictionary<int, Hero> Rows = new()
     {
-        [HeroIds.Ember] = new(FightingStyle.Gunner, Running, 230, (EPA.CriticalDamage, 300)) { IsLayered = true },
-        [HeroIds.Frost] = new(FightingStyle.Gunner, Running, 243, (EPA.BulletPassCount, 1), (EPA.RevertHealthCoefficient, 300)) { IsLayered = true },
-        [HeroIds.Zephyr] = new(FightingStyle.Caster, Running, 286, (EPA.MoveSpeed, 750), (EPA.Dodge, 50)) { IsLayered = true },
-        [HeroIds.Volt] = new(FightingStyle.Gunner, Running, 139, (EPA.CriticalProbability, 150), (EPA.BulletLaunchCount, 1),
-            (EPA.Damage, 40)) { IsLayered = true },
-        [HeroIds.Thistle] = new(FightingStyle.Caster, Running, 193, (EPA.CoolDownCoefficient, 150)) { IsLayered = true },
-        [HeroIds.Blaze] = new(FightingStyle.Gunner, Running, 218, (EPA.Damage, 20), (EPA.KnockBackCoefficient, 500)) { IsLayered = true },
-        [HeroIds.Rime] = new(FightingStyle.Thrower, Planted, 167, (EPA.Health, 400)),
-        [HeroIds.Coil] = new(FightingStyle.Artillery, Standing, 68, (EPA.ReductionBreakCoefficient, 300), (EPA.CriticalProbability, 100)),
-        [HeroIds.Briar] = new(FightingStyle.Caster, Running, 196, (EPA.AbsorbCoefficient, 500)),
-        [HeroIds.Gale] = new(FightingStyle.Gunner, Running, 144, (EPA.BulletPassCount, 1), (EPA.AttackRange, 200)) { IsLayered = true },
-        [HeroIds.Cinder] = new(FightingStyle.Caster, Running, 342, (EPA.Health, 300), (EPA.RevertExpCoefficient, 200)) { IsLayered = true },
-        [HeroIds.Floe] = new(FightingStyle.Thrower, Whirling, 212, (EPA.ElementShield, 40)),
-        [HeroIds.Arc] = new(FightingStyle.Caster, Running, 275, (EPA.BulletLaunchCount, 1)) { IsLayered = true },
-        [HeroIds.Basil] = new(FightingStyle.Guardian, Standing, 116, (EPA.ReductionCoefficient, 150)),
-        [HeroIds.Kite] = new(FightingStyle.Fighter, Close, 270, (EPA.AbsorbCoefficient, 1000), (EPA.CriticalResistanceProbability, 300)),
-        [HeroIds.Pepper] = new(FightingStyle.Caster, Running, 349, (EPA.CriticalProbability, 100), (EPA.CriticalDamage, 200)) { IsLayered = true },
-        [HeroIds.Boreal] = new(FightingStyle.Artillery, Standing, 87, (EPA.Defense, 10), (EPA.ReductionBreakCoefficient, 300)),
-        [HeroIds.Bolt] = new(FightingStyle.Guardian, Standing, 130, (EPA.CriticalProbability, 200)) { IsStoryOnly = true },
-        [HeroIds.Morel] = new(FightingStyle.Guardian, Standing, 115, (EPA.Health, 600), (EPA.AbsorbCoefficient, 500)) { IsStoryOnly = true },
+        [HeroIds.Ember] = new(FightingStyle.Gunner, Running, DamagePercent: 230, (EPA.CriticalDamage, 300)) { IsLayered = true },
+        [HeroIds.Frost] = new(FightingStyle.Gunner, Running, DamagePercent: 243, (EPA.BulletPassCount, 1), (EPA.RevertHealthCoefficient, 300))
+        {
+            IsLayered = true,
+        },
+        [HeroIds.Zephyr] = new(FightingStyle.Caster, Running, DamagePercent: 286, (EPA.MoveSpeed, 750), (EPA.Dodge, 50)) { IsLayered = true },
+        [HeroIds.Volt] = new(FightingStyle.Gunner, Running, DamagePercent: 139, (EPA.CriticalProbability, 150), (EPA.BulletLaunchCount, 1), (EPA.Damage, 40))
+        {
+            IsLayered = true,
+        },
+        [HeroIds.Thistle] = new(FightingStyle.Caster, Running, DamagePercent: 193, (EPA.CoolDownCoefficient, 150)) { IsLayered = true },
+        [HeroIds.Blaze] = new(FightingStyle.Gunner, Running, DamagePercent: 218, (EPA.Damage, 20), (EPA.KnockBackCoefficient, 500)) { IsLayered = true },
+        [HeroIds.Rime] = new(FightingStyle.Thrower, Planted, DamagePercent: 167, (EPA.Health, 400)),
+        [HeroIds.Coil] = new(FightingStyle.Artillery, Standing, DamagePercent: 68, (EPA.ReductionBreakCoefficient, 300), (EPA.CriticalProbability, 100)),
+        [HeroIds.Briar] = new(FightingStyle.Caster, Running, DamagePercent: 196, (EPA.AbsorbCoefficient, 500)),
+        [HeroIds.Gale] = new(FightingStyle.Gunner, Running, DamagePercent: 144, (EPA.BulletPassCount, 1), (EPA.AttackRange, 200)) { IsLayered = true },
+        [HeroIds.Cinder] = new(FightingStyle.Caster, Running, DamagePercent: 342, (EPA.Health, 300), (EPA.RevertExpCoefficient, 200)) { IsLayered = true },
+        [HeroIds.Floe] = new(FightingStyle.Thrower, Whirling, DamagePercent: 212, (EPA.ElementShield, 40)),
+        [HeroIds.Arc] = new(FightingStyle.Caster, Running, DamagePercent: 275, (EPA.BulletLaunchCount, 1)) { IsLayered = true },
+        [HeroIds.Basil] = new(FightingStyle.Guardian, Standing, DamagePercent: 116, (EPA.ReductionCoefficient, 150)),
+        [HeroIds.Kite] = new(FightingStyle.Fighter, Close, DamagePercent: 270, (EPA.AbsorbCoefficient, 1000), (EPA.CriticalResistanceProbability, 300)),
+        [HeroIds.Pepper] = new(FightingStyle.Caster, Running, DamagePercent: 349, (EPA.CriticalProbability, 100), (EPA.CriticalDamage, 200))
+        {
+            IsLayered = true,
+        },
+        [HeroIds.Boreal] = new(FightingStyle.Artillery, Standing, DamagePercent: 87, (EPA.Defense, 10), (EPA.ReductionBreakCoefficient, 300)),
+        [HeroIds.Bolt] = new(FightingStyle.Guardian, Standing, DamagePercent: 130, (EPA.CriticalProbability, 200)) { IsStoryOnly = true },
+        [HeroIds.Morel] = new(FightingStyle.Guardian, Standing, DamagePercent: 115, (EPA.Health, 600), (EPA.AbsorbCoefficient, 500)) { IsStoryOnly = true },
     };
 
     public static readonly int[] All = [.. Rows.Keys.Order()];

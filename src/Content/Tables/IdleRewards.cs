@@ -39,9 +39,12 @@ internal static class IdleRewards
             book.Add(AnimalCatConfigTable.Instance, Companion<AnimalCatConfig>("cat", level, 5 * level, 5 * level, 5 * level));
         }
 
-        book.Add(IdleBattleTargetConfigTable.Instance, StageIds.IdleStages.Select((stage, i) => Day(900, i + 1, 1, "idle.battle", stage, Gold(500 * (i + 1)))));
         book.Add(IdleBattleTargetConfigTable.Instance,
-            Day(910, 1, 2, "idle.gift", 0, Gems(20)), Day(910, 2, 2, "idle.gift", 0, Gold(2000)), Day(920, 1, 5, "idle.card", 0));
+            StageIds.IdleStages.Select((stage, i) => Day(group: 900, i + 1, IdleBattleTargetConfig.Battle, "idle.battle", stage, Gold(500 * (i + 1)))));
+        book.Add(IdleBattleTargetConfigTable.Instance,
+            Day(group: 910, index: 1, IdleBattleTargetConfig.Gift, "idle.gift", stage: 0, Gems(20)),
+            Day(group: 910, index: 2, IdleBattleTargetConfig.Gift, "idle.gift", stage: 0, Gold(2000)),
+            Day(group: 920, index: 1, IdleBattleTargetConfig.CardChoice, "idle.card", stage: 0));
     }
 
     private static T Companion<T>(string name, int level, int health, int damage, int defense) where T : AnimalConfig, new() => new()

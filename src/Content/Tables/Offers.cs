@@ -34,17 +34,19 @@ internal static class Offers
         book.Add(offers,
             Once(OfferIds.LevelInvestII, "recharge.invest.2", 9.99), Once(OfferIds.LevelInvestIII, "recharge.invest.3", 19.99),
             Once(OfferIds.ChapterInvest, "recharge.invest.chapter", 9.99),
-            GemPack(OfferIds.GemPacks[0], 60, 0.99), GemPack(OfferIds.GemPacks[1], 320, 4.99), GemPack(OfferIds.GemPacks[2], 980, 14.99));
+            GemPack(OfferIds.GemPacks[0], gems: 60, price: 0.99), GemPack(OfferIds.GemPacks[1], gems: 320, price: 4.99),
+            GemPack(OfferIds.GemPacks[2], gems: 980, price: 14.99));
 
         int[] heroes = [HeroIds.Zephyr, HeroIds.Blaze, HeroIds.Rime, HeroIds.Coil, HeroIds.Cinder, HeroIds.Basil, HeroIds.Kite];
         book.Add(offers, OfferIds.Legends.Zip(heroes, (id, hero) => (Id: id, Hero: hero)).Select(legend => Once(
             legend.Id, book.Texts.Make($"recharge.{legend.Id}", "pack", $"item.{legend.Hero}"), 9.99,
             Item(ItemIds.Fragment(legend.Hero), 50), Gems(300), Item(ItemIds.HeroKey, 5))));
         book.Add(offers, OfferIds.Equipment.Select((id, i) => GearPack(book, id, EItemQuality.GREEN + i, 1.99 + 2 * i)));
-        book.Add(offers, MysticPack(OfferIds.MysticPackI, 4.99, 1), MysticPack(OfferIds.MysticPackII, 9.99, 2));
+        book.Add(offers, MysticPack(OfferIds.MysticPackI, price: 4.99, size: 1), MysticPack(OfferIds.MysticPackII, price: 9.99, size: 2));
         book.Add(offers,
-            Box(OfferIds.ChapterBoxes[0], StageIds.OnMap(1, 5), 1.99, 1), Box(OfferIds.ChapterBoxes[1], StageIds.OnMap(1, 9), 4.99, 3),
-            Box(OfferIds.DifficultBoxes[0], StageIds.OnDifficultMap(1, 3), 9.99, 6),
+            Box(OfferIds.ChapterBoxes[0], StageIds.OnMap(1, 5), price: 1.99, size: 1),
+            Box(OfferIds.ChapterBoxes[1], StageIds.OnMap(1, 9), price: 4.99, size: 3),
+            Box(OfferIds.DifficultBoxes[0], StageIds.OnDifficultMap(1, 3), price: 9.99, size: 6),
             Offer(OfferIds.LuckySpin, "recharge.wheel", 1.99, Gems(100), Item(ItemIds.OakKey, 3)));
         book.Add(offers, OfferIds.Passes.Select(id => Once(id, "recharge.pass", 9.99, Gems(300))));
         book.Add(offers, OfferIds.Nobility.Select((id, level) =>

@@ -20,8 +20,9 @@ internal static class Ranks
         {
             var leagues = LeagueRankings.Contains(ranking) ? Enum.GetValues<RankLevelType>() : [RankLevelType.None];
             foreach (var league in leagues)
-                book.Add(RankRewardConfigTable.Instance, RewardFor(ranking, league, 1, 1, 1), RewardFor(ranking, league, 2, 2, 10),
-                    RewardFor(ranking, league, 3, 11, 100));
+                book.Add(RankRewardConfigTable.Instance, RewardFor(ranking, league, index: 1, first: 1, last: 1),
+                    RewardFor(ranking, league, index: 2, first: 2, last: 10),
+                    RewardFor(ranking, league, index: 3, first: 11, last: 100));
         }
         book.Add(RankSeasonConfigTable.Instance, new RankSeasonConfig { Id = 1, Desc = "rank.season", Group = 1, Require = [1, 60] });
     }

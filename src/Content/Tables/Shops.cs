@@ -15,11 +15,11 @@ internal static class Shops
             GemChest(ShopIds.DragonChest, 100, ItemIds.DragonKey), GemChest(ShopIds.HeroChest, 200, ItemIds.HeroKey),
             GemChest(ShopIds.PetChest, 200, ItemIds.PetKey), GemChest(ShopIds.RuneChest, 150, ItemIds.RuneKey),
 
-            Sold(ShopIds.FreeGold, ShopTypes.Money, null, Gold(2000)), Sold(ShopIds.FreeGems, ShopTypes.Money, null, Gems(20)),
+            Sold(ShopIds.FreeGold, ShopTypes.Money, price: null, Gold(2000)), Sold(ShopIds.FreeGems, ShopTypes.Money, price: null, Gems(20)),
             Sold(110, ShopTypes.Money, Gems(50), Gold(5000)), Sold(120, ShopTypes.Money, Gems(100), Gold(12000)),
             Sold(130, ShopTypes.Money, Gems(300), Gold(40000)),
             Sold(ShopIds.EnergyForGems, ShopTypes.Energy, Gems(50), Energy(50), count: 5),
-            Sold(ShopIds.EnergyForVideo, ShopTypes.Energy, null, Energy(50), count: 2));
+            Sold(ShopIds.EnergyForVideo, ShopTypes.Energy, price: null, Energy(50), count: 2));
 
         // These skins, portraits and frames are sold only once. The shop counts them as sold while they are in the bag.
         AddMode(ShopTypes.Team, ItemIds.TeamToken, 500, HeroIds.SkinOf(HeroIds.Ember));

@@ -18,13 +18,13 @@ internal static class Skills
         foreach (var hero in Heroes.All) book.Add(SkillConfigTable.Instance, OfHero(book, hero));
 
         foreach (var (pet, _) in Pets.All)
-            book.Add(SkillConfigTable.Instance, Simple(pet, 0, SkillConfig.PetSkill, 3000, "skill.pet"));
+            book.Add(SkillConfigTable.Instance, Simple(pet, number: 0, SkillConfig.PetSkill, cooldown: 3000, "skill.pet"));
 
         foreach (var set in Monsters.ActionSets)
         {
-            book.Add(SkillConfigTable.Instance, Simple(set, 0, SkillConfig.NormalAttack, Monsters.PauseOf(set)));
+            book.Add(SkillConfigTable.Instance, Simple(set, number: 0, SkillConfig.NormalAttack, Monsters.PauseOf(set)));
             if (Monsters.GradeOf(set) == UnitConfig.Normal) continue;
-            book.Add(SkillConfigTable.Instance, Simple(set, 1, SecondAttack, 4000), Simple(set, 2, ThirdAttack, 6000));
+            book.Add(SkillConfigTable.Instance, Simple(set, number: 1, SecondAttack, cooldown: 4000), Simple(set, number: 2, ThirdAttack, cooldown: 6000));
         }
     }
 
@@ -76,8 +76,8 @@ internal static class Skills
                 ShowInDetail = level > 1 ? 1 : 0,
             };
         }
-        yield return Step(1, 400, attack + 2);
-        yield return Step(2, 800, 0);
+        yield return Step(number: 1, cooldown: 400, attack + 2);
+        yield return Step(number: 2, cooldown: 800, next: 0);
 
         // Windows show the last step of a chain, so all steps have the same text.
         SkillConfig Step(int number, int cooldown, int next) => new()

@@ -60,8 +60,9 @@ internal static class Stages
         book.Add(stages, StageIds.IdleStages.Select(id => Plain("stage.camp", id, 0, [])));
 
         book.Add(ChapterConfigTable.Instance,
-            Chapter(ChapterIds.SunkenGarden, 1, 1), Chapter(ChapterIds.IceCave, 2, 1),
-            Chapter(ChapterIds.ClockworkRuin, 1, 2), Chapter(ChapterIds.RuinAgain, 2, 2, shownAs: ChapterIds.ClockworkRuin));
+            Chapter(ChapterIds.SunkenGarden, number: 1, ChapterConfig.NormalMap), Chapter(ChapterIds.IceCave, number: 2, ChapterConfig.NormalMap),
+            Chapter(ChapterIds.ClockworkRuin, number: 1, ChapterConfig.DifficultMap),
+            Chapter(ChapterIds.RuinAgain, number: 2, ChapterConfig.DifficultMap, shownAs: ChapterIds.ClockworkRuin));
         book.Add(ChapterChestConfigTable.Instance, StageIds.Map.Concat(StageIds.DifficultMap).SelectMany(Stars));
         book.Add(LevelChallengeConfigTable.Instance, Conditions());
     }
@@ -151,9 +152,9 @@ internal static class Stages
     {
         var kind = stage >= StageIds.FirstDifficult ? 1 : 0;
         var ends = BattleOf(stage).WaveEnds;
-        yield return Star(1, TCT_Total_LevelTime, ends[0]);
-        yield return Star(2, TCT_Total_LevelTime, ends[1]);
-        yield return Star(3, TCT_Total_LevelClear, 1, Gems(20), Item(ItemIds.OakKey));
+        yield return Star(number: 1, TCT_Total_LevelTime, ends[0]);
+        yield return Star(number: 2, TCT_Total_LevelTime, ends[1]);
+        yield return Star(number: 3, TCT_Total_LevelClear, target: 1, Gems(20), Item(ItemIds.OakKey));
 
         ChapterChestConfig Star(int number, TaskConditionType condition, int target, params List<GoodsEntry> rewards) => new()
         {

@@ -11,13 +11,13 @@ internal static class Tasks
     public static void AddTo(TableBook book)
     {
         book.Add(DailyTaskConfigTable.Instance,
-            Task<DailyTaskConfig>(1, TCT_Total_Login, 1), Task<DailyTaskConfig>(2, TCT_Total_ChallengeLevel, 3),
-            Task<DailyTaskConfig>(3, TCT_Total_UpgradeEquip, 1), Task<DailyTaskConfig>(4, TCT_Total_KillerMonster, 100),
-            Task<DailyTaskConfig>(5, TCT_Total_CostGold, 5000), Task<DailyTaskConfig>(6, TCT_Total_UpgradeHero, 1));
+            Task<DailyTaskConfig>(1, TCT_Total_Login, goal: 1), Task<DailyTaskConfig>(2, TCT_Total_ChallengeLevel, goal: 3),
+            Task<DailyTaskConfig>(3, TCT_Total_UpgradeEquip, goal: 1), Task<DailyTaskConfig>(4, TCT_Total_KillerMonster, goal: 100),
+            Task<DailyTaskConfig>(5, TCT_Total_CostGold, goal: 5000), Task<DailyTaskConfig>(6, TCT_Total_UpgradeHero, goal: 1));
         book.Add(WeekTaskConfigTable.Instance,
-            Task<WeekTaskConfig>(1, TCT_Total_ChallengeLevel, 20), Task<WeekTaskConfig>(2, TCT_Total_KillerMonster, 1000),
-            Task<WeekTaskConfig>(3, TCT_Total_KillerBoss, 10), Task<WeekTaskConfig>(4, TCT_Total_DecomposeEquip, 20),
-            Task<WeekTaskConfig>(5, TCT_Total_QuickHookReward, 5), Task<WeekTaskConfig>(6, TCT_Total_UpgradeHero, 20));
+            Task<WeekTaskConfig>(1, TCT_Total_ChallengeLevel, goal: 20), Task<WeekTaskConfig>(2, TCT_Total_KillerMonster, goal: 1000),
+            Task<WeekTaskConfig>(3, TCT_Total_KillerBoss, goal: 10), Task<WeekTaskConfig>(4, TCT_Total_DecomposeEquip, goal: 20),
+            Task<WeekTaskConfig>(5, TCT_Total_QuickHookReward, goal: 5), Task<WeekTaskConfig>(6, TCT_Total_UpgradeHero, goal: 20));
         for (var i = 1; i <= 4; i++)
         {
             var points = i == 4 ? 100 : 30 * i - 10;
@@ -94,8 +94,8 @@ internal static class Tasks
         ];
         for (var day = 1; day <= 7; day++)
         {
-            yield return Row(day, 1, counted[day - 1].Type, counted[day - 1].Target, 0);
-            yield return Row(day, 2, reached[day - 1].Type, reached[day - 1].Target, reached[day - 1].Param);
+            yield return Row(day, index: 1, counted[day - 1].Type, counted[day - 1].Target, param: 0);
+            yield return Row(day, index: 2, reached[day - 1].Type, reached[day - 1].Target, reached[day - 1].Param);
         }
 
         static SevenTaskConfig Row(int day, int index, TaskConditionType type, int target, int param) => new()
@@ -164,7 +164,7 @@ internal static class Tasks
                     {
                         Id = level,
                         Season = season,
-                        Kind = 1,
+                        Kind = PassConfig.Free,
                         RequiredLevel = level,
                         NeedExp = exp,
                         Reward = isGreat ? Item(ItemIds.OakKey) : Gold(500 * level),
@@ -173,7 +173,7 @@ internal static class Tasks
                     {
                         Id = 100 + level,
                         Season = season,
-                        Kind = 2,
+                        Kind = PassConfig.Premium,
                         RequiredLevel = level,
                         Reward = isGreat ? Item(season == 0 ? ItemIds.HeroKey : ItemIds.PetKey, 2) : Gems(10 * level),
                     });

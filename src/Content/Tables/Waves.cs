@@ -28,8 +28,11 @@ internal static class Waves
             id < StageIds.FirstEndless ? Hunt(id, EndlessLevels[i], [Places.OfHunt]) : Endless(id, EndlessLevels[i], [Places.OfEndless])));
 
         // New players play these two modes, too, so the monsters begin at level 1. Their level then rises fast, so that no battle goes on for ever.
-        book.Add(table, EndlessWaves(StageIds.Guard, 1, [StageIds.Guard], 24, [Spawn(14, Brute)], [Spawn(35, Drake)], growth: 14, rate: 3));
-        book.Add(table, EndlessWaves(StageIds.HauntedEndless, 1, [StageIds.HauntedEndless], 22, [Spawn(25, Brute)], [Spawn(50, Drake)], growth: 50));
+        book.Add(table,
+            EndlessWaves(StageIds.Guard, monsterLevel: 1, [StageIds.Guard], monsters: 24, [Spawn(14, Brute)], [Spawn(35, Drake)], growth: 14, rate: 3));
+        book.Add(table,
+            EndlessWaves(
+                StageIds.HauntedEndless, monsterLevel: 1, [StageIds.HauntedEndless], monsters: 22, [Spawn(25, Brute)], [Spawn(50, Drake)], growth: 50));
         book.Add(table, StageIds.GoldMode.Select((id, i) => new LevelGenConfig
         {
             LevelGenId = id,
@@ -38,8 +41,8 @@ internal static class Waves
             Growth = 1,
             SpawnRate = 2,
             LevelScale = 1 + i,
-            QuotaList = [Quota(0, 30)],
-            MonsterList = [Mix(1, 80, GoldThief), Mix(1, 20, GemThief)],
+            QuotaList = [Quota(second: 0, monsters: 30)],
+            MonsterList = [Mix(wave: 1, weight: 80, GoldThief), Mix(wave: 1, weight: 20, GemThief)],
             RoomLevelIds = [Places.OfGoldMode],
         }));
 
@@ -70,7 +73,7 @@ internal static class Waves
             Growth = 1,
             SpawnRate = 2,
             LevelScale = 1,
-            MonsterList = [Mix(1, 70, Sporeling), Mix(1, 30, Twang)],
+            MonsterList = [Mix(wave: 1, weight: 70, Sporeling), Mix(wave: 1, weight: 30, Twang)],
             EliteList = [Spawn(20, Brute), Spawn(50, Blubbard)],
             BossList = [Spawn(40, Drake)],
             RoomLevelIds = [StageIds.Brawl],
@@ -87,8 +90,8 @@ internal static class Waves
             Growth = 1,
             SpawnRate = 0.7f,
             LevelScale = 1,
-            QuotaList = [Quota(0, 24)],
-            MonsterList = [Mix(1, 60, Sporeling), Mix(1, 40, TowerMonsters[i])],
+            QuotaList = [Quota(second: 0, monsters: 24)],
+            MonsterList = [Mix(wave: 1, weight: 60, Sporeling), Mix(wave: 1, weight: 40, TowerMonsters[i])],
             EliteList = [Spawn(4, Brute), Spawn(10, Blubbard)],
             BossList = i == 2 ? [Spawn(12, Drake)] : [],
             RoomLevelIds = [StageIds.IdleBattle],
@@ -109,18 +112,18 @@ internal static class Waves
         Growth = 1,
         SpawnRate = 1,
         LevelScale = 1,
-        QuotaList = [Quota(0, 24 + 2 * i)],
-        MonsterList = [Mix(1, 60, Sporeling), Mix(1, 40, TowerMonsters[i % 3])],
+        QuotaList = [Quota(second: 0, 24 + 2 * i)],
+        MonsterList = [Mix(wave: 1, weight: 60, Sporeling), Mix(wave: 1, weight: 40, TowerMonsters[i % 3])],
         EliteList = [Spawn(3, TowerElites[i % 3])],
         BossList = HasBoss(i) ? [Spawn(5, Drake)] : [],
         RoomLevelIds = [Places.OfTower[i / FloorsPerPlace]],
     };
 
     private static LevelGenConfig Hunt(int id, int monsterLevel, List<int> rooms) =>
-        EndlessWaves(id, monsterLevel, rooms, 25, [Spawn(15, Brute), Spawn(15, Blubbard)], [Spawn(40, Drake), Spawn(40, Geode)]);
+        EndlessWaves(id, monsterLevel, rooms, monsters: 25, [Spawn(15, Brute), Spawn(15, Blubbard)], [Spawn(40, Drake), Spawn(40, Geode)]);
 
     private static LevelGenConfig Endless(int id, int monsterLevel, List<int> rooms) =>
-        EndlessWaves(id, monsterLevel, rooms, 25, [Spawn(15, Brute)], [Spawn(40, Drake)]);
+        EndlessWaves(id, monsterLevel, rooms, monsters: 25, [Spawn(15, Brute)], [Spawn(40, Drake)]);
 
     /// <summary>Waves that go on until the battle ends. Elites and bosses come again and again, each time a random one of their list.</summary>
     private static LevelGenConfig EndlessWaves(
@@ -134,8 +137,9 @@ internal static class Waves
             SpawnRate = rate,
             LevelScale = 1,
             WaveSeconds = [20],
-            QuotaList = [Quota(0, monsters)],
-            MonsterList = [Mix(1, 1, Sporeling), Mix(1, 1, Twang), Mix(1, 1, Tusker), Mix(1, 1, Waxwell)],
+            QuotaList = [Quota(second: 0, monsters)],
+            MonsterList = [Mix(wave: 1, weight: 1, Sporeling), Mix(wave: 1, weight: 1, Twang), Mix(wave: 1, weight: 1, Tusker),
+                Mix(wave: 1, weight: 1, Waxwell)],
             EliteList = elites,
             BossList = bosses,
             RoomLevelIds = rooms,

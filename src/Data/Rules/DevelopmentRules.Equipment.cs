@@ -12,7 +12,7 @@ public static partial class DevelopmentRules
         foreach (var piece in pieces)
         {
             var worn = player.DevelopmentData.PackageData.GetEquippedInSlot((EItemEquipSub)piece.Config!.SubType);
-            if (isWorn && worn is not null) SetWorn(worn, false);
+            if (isWorn && worn is not null) SetWorn(worn, isWorn: false);
             SetWorn(piece, isWorn);
         }
         return Refusal.None;

@@ -8,9 +8,6 @@ public static class IdleBattleRules
 {
     public const int MaxHeroes = 3, FullHealth = 1000;
 
-    /// <summary>The <see cref="IdleBattleTargetConfig.Kind"/> of a day that brings a choice of cards.</summary>
-    private const int CardChoice = 5;
-
     /// <summary>What the current day brings; null before the first day.</summary>
     public static IdleBattleTargetConfig? TargetOf(IdleBattleData march) => march.Days is [.., var day] ? TargetOf(day) : null;
 
@@ -34,7 +31,7 @@ public static class IdleBattleRules
             Day = (march.Days.LastOrDefault()?.Day ?? 0) + 1,
             TargetGroup = next.GroupId,
             TargetIndex = next.TargetIndex,
-            State = next.StageId > 0 || next.Kind == CardChoice ? ActivityState.Init : ActivityState.Received,
+            State = next.StageId > 0 || next.Kind == IdleBattleTargetConfig.CardChoice ? ActivityState.Init : ActivityState.Received,
         });
         return Refusal.None;
     }
@@ -79,7 +76,7 @@ public static class IdleBattleRules
     }
 
     public static bool CanPickCard(IdleBattleData march) =>
-        march.Days is [.., { State: not ActivityState.Finished }] && TargetOf(march) is { Kind: CardChoice };
+        march.Days is [.., { State: not ActivityState.Finished }] && TargetOf(march) is { Kind: IdleBattleTargetConfig.CardChoice };
 
     public static string DoPickCard(IdleBattleData march, int card)
     {

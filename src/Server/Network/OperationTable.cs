@@ -15,12 +15,12 @@ internal sealed class OperationTable
     public Operation? Find(EOpCode code) => operations.GetValueOrDefault(code);
 
     /// <summary>Adds an operation that only reads.</summary>
-    public void AddQuery<TRequest>(Func<Session, TRequest, Answer> rule) where TRequest : RequestMessage => Add(rule, 0, false);
+    public void AddQuery<TRequest>(Func<Session, TRequest, Answer> rule) where TRequest : RequestMessage => Add(rule, code: 0, isChange: false);
 
     /// <summary>Adds an operation that changes the player. The changes are saved only if the rule does not refuse.</summary>
     /// <param name="rule">Handles one type of request, or all types with the same base class.</param>
     /// <param name="code">Code of the request. Only needed when the type does not determine it.</param>
-    public void AddChange<TRequest>(Func<Session, TRequest, Answer> rule, EOpCode code = 0) where TRequest : RequestMessage => Add(rule, code, true);
+    public void AddChange<TRequest>(Func<Session, TRequest, Answer> rule, EOpCode code = 0) where TRequest : RequestMessage => Add(rule, code, isChange: true);
 
     private void Add<TRequest>(Func<Session, TRequest, Answer> rule, EOpCode code, bool isChange) where TRequest : RequestMessage
     {

@@ -23,7 +23,8 @@ internal static class PlayerFactory
             (SupplyChest, 5), (PetEgg, 1), (Portraits, 1), (Frames, 1), (PhoenixFeather, 10),
             (VaultToken, 500), (MoonToken, 500), (BossToken, 500), (TowerToken, 500), (TeamToken, 500), (ArenaToken, 500),
             (SummerToken, 500), (HalloweenToken, 500), (ChristmasToken, 500), (NewYearToken, 500), (SpringDayToken, 500), (AnniversaryToken, 500),
-            (SpringFestivalToken, 500), (Rune(0, 0), 9), (Rune(1, 0), 3), (Rune(2, 0), 3), (Fragment(HeroIds.Ember), 60), (Fragment(HeroIds.Coil), 30),
+            (SpringFestivalToken, 500), (Rune(kind: 0, tier: 0), 9), (Rune(kind: 1, tier: 0), 3), (Rune(kind: 2, tier: 0), 3), (Fragment(HeroIds.Ember), 60),
+            (Fragment(HeroIds.Coil), 30),
             (HeroIds.SkinOf(HeroIds.Ember), 1),
         ];
 
@@ -57,7 +58,7 @@ internal static class PlayerFactory
         if (isAdvanced) Advance(account);
         else
         {
-            Give(player, 5000, 500, NewBag);
+            Give(player, gold: 5000, gems: 500, NewBag);
             Wear(player, Gear(Hat, WHITE), Gear(Gloves, WHITE), Gear(MainWeapon, WHITE));
         }
         return account;
@@ -73,7 +74,7 @@ internal static class PlayerFactory
         player.UserAttributes.Level = 20;
         // All guides are marked as completed.
         player.GuideProgress.Flags = ~0;
-        Give(player, 500_000, 20_000, AdvancedBag);
+        Give(player, gold: 500_000, gems: 20_000, AdvancedBag);
         Wear(player, [.. GearSlots.Select(slot => Gear(slot, BLUE))]);
         var bag = player.DevelopmentData.PackageData;
         foreach (var item in bag.GetHeroes().Concat(bag.GetEquippedEquipment())) item.EquipExt.Level = 20;

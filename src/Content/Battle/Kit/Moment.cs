@@ -26,11 +26,11 @@ internal sealed record Moment(Strike? Strike, ActionEventParams? Event, float? T
     /// <param name="count">Number of directions.</param>
     /// <param name="angle">Degrees between two of them.</param>
     public static IEnumerable<Moment> Spread(Strike strike, int count, float angle) =>
-        Enumerable.Range(0, count).Select(i => new Moment(strike, null, Yaw: (i - (count - 1) / 2f) * angle));
+        Enumerable.Range(0, count).Select(i => new Moment(strike, Event: null, Yaw: (i - (count - 1) / 2f) * angle));
 
     /// <summary>Sends out the same strike several times in a row. The times are shares of the action.</summary>
     public static IEnumerable<Moment> Burst(Strike strike, int count, float from, float step) =>
-        Enumerable.Range(0, count).Select(i => new Moment(strike, null, from + i * step));
+        Enumerable.Range(0, count).Select(i => new Moment(strike, Event: null, from + i * step));
 
     // Warnings mark the area on the ground that the blow will hit, from the beginning of the action until the blow.
     public static Moment WarnDisc(float radius, float distance = 0) =>

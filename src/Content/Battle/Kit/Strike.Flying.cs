@@ -15,51 +15,52 @@ internal sealed partial class Strike
         Fly(look, EAttackDefType.Linear, speed, seconds, body: body);
 
     /// <summary>An orb that homes in on the nearest enemy.</summary>
-    public static Strike Orb(string look) => Fly(look, EAttackDefType.Path, 8, 2.5f, turnRate: 4);
+    public static Strike Orb(string look) => Fly(look, EAttackDefType.Path, speed: 8, seconds: 2.5f, turnRate: 4);
 
     /// <summary>A missile that first rises, then homes in on the nearest enemy. It turns slowly, so that the enemy can escape.</summary>
-    public static Strike Missile(string look) => Fly(look, EAttackDefType.Missile, 7, 3, turnRate: 2);
+    public static Strike Missile(string look) => Fly(look, EAttackDefType.Missile, speed: 7, seconds: 3, turnRate: 2);
 
     /// <summary>A wisp that flies ahead in a wavy line and passes through all units that it hits.</summary>
-    public static Strike Wisp(string look) => Fly(look, EAttackDefType.Snake, 8, 1.5f, turnRate: 1.5f).HitsAgain(0.5f);
+    public static Strike Wisp(string look) => Fly(look, EAttackDefType.Snake, speed: 8, seconds: 1.5f, turnRate: 1.5f).HitsAgain(0.5f);
 
     /// <summary>A spark that flies across the screen and bounces off its edges.</summary>
-    public static Strike Spark(string look) => Fly(look, EAttackDefType.Follow, 9, 3).HitsAgain(0.5f);
+    public static Strike Spark(string look) => Fly(look, EAttackDefType.Follow, speed: 9, seconds: 3).HitsAgain(0.5f);
 
     /// <summary>A shot that flies in a curve to a random enemy on the screen.</summary>
     public static Strike Curve(string look) =>
-        Fly(look, EAttackDefType.Cross, 0, 0.6f).HasOffsets((0, 0, 0), (40, 20, 0), (0, 0, 8)).Sounds(look);
+        Fly(look, EAttackDefType.Cross, speed: 0, seconds: 0.6f).HasOffsets((0, 0, 0), (40, 20, 0), (0, 0, 8)).Sounds(look);
 
     /// <summary>A blade that flies out, passes through all units that it hits, and returns to its caster.</summary>
     public static Strike Boomerang(string look) =>
-        Fly(look, EAttackDefType.PingPong, 16, 3, turnRate: 20, body: "crescent", radius: 0.8f).HasOffsets((0, 0, 0)).HitsAgain(0.3f).Sounds(look);
+        Fly(look, EAttackDefType.PingPong, speed: 16, seconds: 3, turnRate: 20, body: "crescent", radius: 0.8f)
+            .HasOffsets((0, 0, 0)).HitsAgain(0.3f).Sounds(look);
 
     /// <summary>A ball that circles around its caster.</summary>
     /// <param name="look">Last part of the addresses of its effects.</param>
     /// <param name="yaw">Degrees on the circle at which it begins, so that several balls can share one circle.</param>
     public static Strike Satellite(string look, float yaw) =>
-        Fly(look, EAttackDefType.RotateAround, 180, 5, radius: 0.6f).HasOffsets((0, 0.7f, 2)).Yaw(yaw).HitsAgain(0.4f);
+        Fly(look, EAttackDefType.RotateAround, speed: 180, seconds: 5, radius: 0.6f).HasOffsets((0, 0.7f, 2)).Yaw(yaw).HitsAgain(0.4f);
 
     /// <summary>A ball that circles around its caster at a distance that grows and shrinks.</summary>
     public static Strike Swarm(string look, float yaw) =>
-        Fly(look, EAttackDefType.RotateAroundDistance, 180, 5, radius: 0.6f).HasOffsets((1, 0.7f, 4)).Yaw(yaw).HitsAgain(0.4f);
+        Fly(look, EAttackDefType.RotateAroundDistance, speed: 180, seconds: 5, radius: 0.6f).HasOffsets((1, 0.7f, 4)).Yaw(yaw).HitsAgain(0.4f);
 
     /// <summary>A ball that darts in random directions near its caster.</summary>
-    public static Strike Spirit(string look) => Fly(look, EAttackDefType.FollowTarget, 12, 5, radius: 0.6f).HitsAgain(0.4f);
+    public static Strike Spirit(string look) => Fly(look, EAttackDefType.FollowTarget, speed: 12, seconds: 5, radius: 0.6f).HitsAgain(0.4f);
 
     /// <summary>A ball that chases an enemy in wide curves, and returns to its caster when that enemy is dead.</summary>
-    public static Strike Hound(string look) => Fly(look, EAttackDefType.MoveTarget, 8, 5, turnRate: 6, radius: 0.6f).HitsAgain(0.4f);
+    public static Strike Hound(string look) => Fly(look, EAttackDefType.MoveTarget, speed: 8, seconds: 5, turnRate: 6, radius: 0.6f).HitsAgain(0.4f);
 
     /// <summary>A flask that is thrown in a high arc and lands at a random point near the target.</summary>
-    public static Strike Flask(string look) => Throw(look, 45, 1.6f).HasOffsets((0, 0, 0), (-0.5f, 0, -0.5f), (0.5f, 0, 0.5f));
+    public static Strike Flask(string look) => Throw(look, angle: 45, seconds: 1.6f).HasOffsets((0, 0, 0), (-0.5f, 0, -0.5f), (0.5f, 0, 0.5f));
 
     /// <summary>A bomb that is thrown so that it lands exactly on the target, after this time.</summary>
-    public static Strike Lob(string look, float seconds) => Throw(look, 0, seconds);
+    public static Strike Lob(string look, float seconds) => Throw(look, angle: 0, seconds);
 
     /// <summary>A stone that falls from the sky onto a random enemy within 10 units.</summary>
     /// <param name="look">Last part of the addresses of its effects.</param>
     /// <param name="maxDelay">Longest random delay in seconds, so that several stones do not fall at the same moment.</param>
-    public static Strike Hail(string look, float maxDelay) => Throw(look, 14, 0.6f)
+    public static Strike Hail(string look, float maxDelay) => Throw(look, angle: 14, seconds: 0.6f)
         // The stone falls in a straight line instead of an arc, so 14 is its speed and not an angle.
         .With(bullet => bullet.AttackDefType = EAttackDefType.Linear)
         // It is turned so that it flies straight down. "Behind" is then above, so it begins eight units up.

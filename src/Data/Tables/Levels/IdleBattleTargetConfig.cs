@@ -4,12 +4,15 @@ namespace Data;
 [ProtoContract]
 public sealed class IdleBattleTargetConfig
 {
+    /// <summary>Values of <see cref="Kind"/>.</summary>
+    public const int Battle = 1, Gift = 2, CardChoice = 5;
+
     [ProtoMember(1)] public int GroupId { get; init; }
     [ProtoMember(2)] public int TargetIndex { get; init; }
     [ProtoMember(3)] public int Weight { get; init; }
     /// <summary>Not used by the game, like the other three values.</summary>
     [ProtoMember(4)] public int TargetValue1 { get; init; }
-    /// <summary>1 battle, 2 reward, 5 choice of cards.</summary>
+    /// <summary><see cref="Battle"/>, <see cref="Gift"/> or <see cref="CardChoice"/>.</summary>
     [ProtoMember(5)] public int Kind { get; init; }
     [ProtoMember(6)] public string Name { get; init; } = "";
     [ProtoMember(7)] public string Desc { get; init; } = "";

@@ -4,6 +4,7 @@ namespace Data;
 [ProtoContract]
 public sealed class LevelInvestConfig
 {
+    /// <summary>The fund to which the reward belongs: 1 is free, 2 and 3 are sold.</summary>
     [ProtoMember(1)] public int Kind { get; init; }
     [ProtoMember(2)] public int Id { get; init; }
     /// <summary>Player level.</summary>
