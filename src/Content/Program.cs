@@ -16,7 +16,7 @@ public static class Program
     public static readonly PackFolder[] Folders =
     [
         new("Fonts", Fonts.Pack, "../package-lock.json"),
-        new("Icons", Icons.Pack, "../package-lock.json", "Data/Ids", "Client/Ui/QualityColors.cs"),
+        new("Icons", Icons.Pack, "../package-lock.json", "Content/Tables/Skills.cs", "Data/Ids", "Client/Ui/QualityColors.cs"),
         new("Sounds", AllSounds.Pack) { StandsAlone = true },
         new("Models", Models.Pack),
         new("Effects", Effects.Pack, "Content/Models/Kit", "Content/Models/ModelWriter.cs"),

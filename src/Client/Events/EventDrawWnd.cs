@@ -3,9 +3,6 @@ namespace Client;
 /// <summary>A lucky draw of an event, for tickets or a video. A number of draws earns a chest. The server draws before the animation starts.</summary>
 public abstract class EventDrawWnd(GameEvent gameEvent) : EventWnd(gameEvent)
 {
-    /// <summary>How the player pays for a draw, as the request says it.</summary>
-    private const int WithTickets = 0, WithVideo = 1;
-
     public UIImage ImageBoard = null!;
     public UIElement Lamps = null!, Nofify_Ad = null!, RootChest = null!;
     public UIText TextCount = null!, TextChest = null!, TextChestCount = null!;
@@ -62,18 +59,18 @@ public abstract class EventDrawWnd(GameEvent gameEvent) : EventWnd(gameEvent)
 
     private void OnClickButtonSpin()
     {
-        if (!IsBusy && CanPay([Ticket])) Draw(WithTickets, Math.Max(1, Count));
+        if (!IsBusy && CanPay([Ticket])) Draw(DrawRequest.WithTickets, Math.Max(1, Count));
     }
 
     private void OnClickButtonAd()
     {
-        if (!IsBusy) AdManager.Instance.ShowRewardedAd(() => Draw(WithVideo, 1));
+        if (!IsBusy) AdManager.Instance.ShowRewardedAd(() => Draw(DrawRequest.WithVideo, count: 1));
     }
 
     private void Draw(int type, int count) => SendRequest(Event.DrawCode, Protocol.Request(Event.DrawCode, type, count), reply =>
     {
         if (reply.Get(Protocol.Operations[Event.DrawCode].Reply!) is not LuckySpinReply { IDs: var prizeIds }) return;
-        var rewards = EventRules.DoDraw(Player, Event, Record, type == WithVideo, count, prizeIds);
+        var rewards = EventRules.DoDraw(Player, Event, Record, type == DrawRequest.WithVideo, count, prizeIds);
         if (!IsDestroyed) Play(prizeIds, rewards);
     });
 

@@ -4,8 +4,8 @@ namespace Content;
 public sealed record EffectTone(string Light, string Main, string Deep)
 {
     /// <summary>
-    /// Colours of elements, attacks without an element (steel), monsters (foe), dust and plants. Lightning has violet edges: without them its light could not be
-    /// seen on a bright floor.
+    /// Colours of elements, attacks without an element (steel), monsters (foe), dust and plants. Lightning has violet edges: without them its light could not
+    /// be seen on a bright floor.
     /// </summary>
     public static readonly EffectTone
         Fire = new("#FFC25A", "#FF7A22", "#F0361C"), Ice = new("#D8F6FF", "#59C8FF", "#2F86E8"), Lightning = new("#FFF6A0", "#FFDF1F", "#5A1FF0"),

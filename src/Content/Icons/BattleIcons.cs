@@ -7,7 +7,7 @@ namespace Content;
 internal static class BattleIcons
 {
     /// <summary>Each hero's attack and main skill.</summary>
-    private static readonly (int Hero, string Attack, string Main)[] Skills =
+    private static readonly (int Hero, string Attack, string Main)[] HeroSkills =
     [
         (HeroIds.Ember, "small-fire:fire@46,46,92 broadsword:snow@54,54,92", "fire-ring:snow"),
         (HeroIds.Frost, "ice-spear:snow", "icicles-fence:snow"),
@@ -89,8 +89,8 @@ internal static class BattleIcons
 
     public static IEnumerable<(string Address, string Icon)> All =>
     [
-        .. Skills.Select(hero => ($"icon/skill/{hero.Hero * 10}", hero.Attack)),
-        .. Skills.Select(hero => ($"icon/skill/{hero.Hero * 10 + 3}", hero.Main)),
+        .. HeroSkills.Select(hero => ($"icon/skill/{Skills.AttackOf(hero.Hero)}", hero.Attack)),
+        .. HeroSkills.Select(hero => ($"icon/skill/{Skills.MainOf(hero.Hero)}", hero.Main)),
         .. Cards.Select(card => ($"icon/card/{card.Card}", card.Icon)),
         ($"icon/temple/{NodeIds.Statue}", "star-altar:gold"),
         .. Temple.Select(hall => ($"icon/temple/{hall.Hall}", $"greek-temple:{hall.Tone} {hall.Sign}:snow@50,60,50")),

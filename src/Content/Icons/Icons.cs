@@ -22,10 +22,10 @@ public static partial class Icons
         using var package = JsonDocument.Parse(File.ReadAllBytes(Project.PackageFile("@iconify-json/game-icons/icons.json")));
         var lines = new StringBuilder();
         foreach (var icon in package.RootElement.GetProperty("icons").EnumerateObject())
-            lines.Append($"{icon.Name} {Path().Match(icon.Value.GetProperty("body").GetString()!).Groups[1].Value}\n");
+            lines.Append($"{icon.Name} {PathData().Match(icon.Value.GetProperty("body").GetString()!).Groups[1].Value}\n");
         return Encoding.UTF8.GetBytes(lines.ToString());
     }
 
     [GeneratedRegex(" d=\"([^\"]+)\"")]
-    private static partial Regex Path();
+    private static partial Regex PathData();
 }

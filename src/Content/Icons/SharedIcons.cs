@@ -5,6 +5,7 @@ internal static class SharedIcons
 {
     public static readonly (string Address, string Icon)[] All =
     [
+        // Elements by their number, as in EElementType.
         ("icon/element/1", "flame:fire"),
         ("icon/element/2", "snowflake-1:ice"),
         ("icon/element/3", "power-lightning:lightning"),

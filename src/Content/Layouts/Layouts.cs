@@ -31,10 +31,13 @@ public static partial class Layouts
         var texts = new Texts(Project.FullPath("src/Content/Texts"), static (_, _) => { });
         foreach (var file in Files().Where(file => Path.GetFileName(file) != "styles.xml"))
         {
-            var (template, faults) = TemplateReader.Read(file, File.ReadAllText(file), ClassOf(Path.GetFileNameWithoutExtension(file)));
+            var layout = File.ReadAllText(file);
+            var (template, faults) = TemplateReader.Read(file, layout, ClassOf(Path.GetFileNameWithoutExtension(file)));
             wrong.AddRange(faults.Select(fault => fault.ToString()));
-            wrong.AddRange(TextKey.Matches(File.ReadAllText(file)).Select(key => key.Value).Where(key => !texts.Has(key)).Select(key => $"{file}: there is no text '{key}'"));
-            if (template is not null && TemplateReader.Unbound(template) is { Count: > 0 } fields) Console.WriteLine($"{file}: no element for {string.Join(", ", fields)}");
+            var missingTexts = TextKey.Matches(layout).Select(key => key.Value).Where(key => !texts.Has(key));
+            wrong.AddRange(missingTexts.Select(key => $"{file}: there is no text '{key}'"));
+            if (template is not null && TemplateReader.Unbound(template) is { Count: > 0 } fields)
+                Console.WriteLine($"{file}: no element for {string.Join(", ", fields)}");
         }
         return wrong;
     }
@@ -52,8 +55,10 @@ public static partial class Layouts
         static Type? LayoutOf(Type? type) => type is null || Names.Contains(type.Name) ? type : LayoutOf(type.BaseType);
     }
 
+    /// <summary>Finds keys of texts, such as "shop.price", in the attributes named text.</summary>
     [GeneratedRegex("""(?<= text=")[a-z][\w-]*(\.[\w-]+)+(?=")""")]
     private static partial Regex TextKey { get; }
 
-    private static IEnumerable<string> Files() => Directory.EnumerateFiles(Project.FullPath("src/Client"), "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
+    private static IEnumerable<string> Files() =>
+        Directory.EnumerateFiles(Project.FullPath("src/Client"), "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
 }

@@ -6,7 +6,8 @@ namespace Content;
 /// <summary>Checks the content as a whole after every run, also the parts that were not packed again.</summary>
 internal sealed partial class ContentChecks(string src, string content, PackedFolder[] packed)
 {
-    private readonly HashSet<string> addresses = packed.SelectMany(folder => folder.Entries).Select(entry => entry.Address).ToHashSet();
+    private readonly ContentEntry[] entries = [.. packed.SelectMany(folder => folder.Entries)];
+    private readonly HashSet<string> addresses = [.. packed.SelectMany(folder => folder.Entries).Select(entry => entry.Address)];
 
     public IEnumerable<string> Run()
     {
@@ -16,7 +17,7 @@ internal sealed partial class ContentChecks(string src, string content, PackedFo
     }
 
     private IEnumerable<string> NothingIsPackedTwice() =>
-        packed.SelectMany(folder => folder.Entries).CountBy(entry => entry.Address).Where(count => count.Value > 1).Select(count => $"{count.Key}: is packed twice");
+        entries.CountBy(entry => entry.Address).Where(count => count.Value > 1).Select(count => $"{count.Key}: is packed twice");
 
     /// <summary>Reports missing addresses that other content needs: at most three of each folder by name, the others as a number.</summary>
     private IEnumerable<string> NeededAddressesExist()
@@ -56,7 +57,7 @@ internal sealed partial class ContentChecks(string src, string content, PackedFo
 
     private IEnumerable<string> NoTemplateContainsItself()
     {
-        var uses = packed.SelectMany(folder => folder.Entries).Where(entry => entry.Uses is not null).ToDictionary(entry => entry.Address, entry => entry.Uses!);
+        var uses = entries.Where(entry => entry.Uses is not null).ToDictionary(entry => entry.Address, entry => entry.Uses!);
         return uses.Keys.Where(address => IsUsedBy(address, address, [])).Select(address => $"{SourceOf(address)}: '{address}' is a cell of itself");
 
         bool IsUsedBy(string outer, string searched, HashSet<string> visited) =>
@@ -68,7 +69,7 @@ internal sealed partial class ContentChecks(string src, string content, PackedFo
     {
         ContentStore.Folder = content;
         ContentStore.Open();
-        var wrongIcons = from entry in packed.SelectMany(folder => folder.Entries)
+        var wrongIcons = from entry in entries
                          let error = entry.Icon is { } icon ? Sprite.IconError(icon) : null
                          where error is not null
                          select $"{entry.Address}: {error}";

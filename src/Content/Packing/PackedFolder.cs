@@ -21,7 +21,8 @@ public sealed class PackedFolder
     public List<Need> Needs { get; init; } = [];
 
     /// <summary>Whether all its files are still as they were packed. An interrupted run can leave newer or incomplete ones.</summary>
-    public bool IsIntact(string content) => Entries.DistinctBy(entry => entry.File).AsParallel().All(entry => entry.IsWholeAt(Path.Combine(content, entry.File)));
+    public bool IsIntact(string content) =>
+        Entries.DistinctBy(entry => entry.File).AsParallel().All(entry => entry.IsWholeAt(Path.Combine(content, entry.File)));
 }
 
 /// <summary>An address that must exist, and where it is named: a row of a table or a line of a file.</summary>

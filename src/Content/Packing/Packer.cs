@@ -135,7 +135,9 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
         var named = EntriesOf(packed).Select(entry => Path.GetFullPath(Path.Combine(content, entry.File))).ToHashSet();
         named.Add(Path.GetFullPath(recordFile));
         named.Add(Path.GetFullPath(manifestFile));
-        foreach (var file in Directory.EnumerateFiles(content, "*", SearchOption.AllDirectories).Where(file => !named.Contains(Path.GetFullPath(file))).ToArray())
-            File.Delete(file);
+        foreach (var file in Directory.GetFiles(content, "*", SearchOption.AllDirectories))
+        {
+            if (!named.Contains(Path.GetFullPath(file))) File.Delete(file);
+        }
     }
 }

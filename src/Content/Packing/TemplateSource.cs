@@ -30,7 +30,8 @@ internal static class TemplateSource
     public static string[]? UsesOf(XElement root)
     {
         var cells = root.Descendants("Use").Select(use => (string?)use.Attribute("cell") ?? "");
-        var pictures = root.Descendants().Where(element => element.Name.LocalName is "Sky" or "Ground").Select(element => (string?)element.Attribute("picture") ?? "");
+        var pictures = root.Descendants().Where(element => element.Name.LocalName is "Sky" or "Ground")
+            .Select(element => (string?)element.Attribute("picture") ?? "");
         var uses = cells.Concat(pictures).Distinct().Order(StringComparer.Ordinal).ToArray();
         return uses is [] ? null : uses;
     }

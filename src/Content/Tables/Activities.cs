@@ -49,9 +49,7 @@ internal static class Activities
             ActivityType.DailyQuickHookRewardAd or ActivityType.DailyEnerge => 2,
             ActivityType.LuckySpin => 1,
             ActivityType.AnimalFox or ActivityType.AnimalCat or ActivityType.SpringFestival => 3,
-
-            // One free gift a day: the shop gives it only while two are left.
-            ActivityType.DailyGold or ActivityType.DailyGem or ActivityType.DailyChestA or ActivityType.DailyChestB => 2,
+            ActivityType.DailyGold or ActivityType.DailyGem or ActivityType.DailyChestA or ActivityType.DailyChestB => GiftRules.OneFreeGift,
             _ => 0,
         },
     };

@@ -13,11 +13,11 @@ internal static class Features
         book.Add(FunctionOpenConfigTable.Instance,
             AfterStage(FeatureIds.GoldMode, OnMap(1, 2), guide: 1, Gems(50), AccessTypes.Modes),
             AfterStage(FeatureIds.Tower, OnMap(1, 7), guide: 2, Gems(50), AccessTypes.Modes),
-            FromLevel(FeatureIds.TreeOfLife, 5, guide: 3, Gems(50), AccessTypes.Growth),
-            FromLevel(FeatureIds.Endless, 6, guide: 4, Gems(50), AccessTypes.Modes),
-            FromLevel(FeatureIds.Temple, 8, guide: 5, Gems(50), AccessTypes.Growth),
-            FromLevel(FeatureIds.WorldBoss, 14, guide: 6, Gems(100), AccessTypes.BossModes),
-            FromLevel(FeatureIds.TimeArtifacts, 11),
+            FromLevel(FeatureIds.TreeOfLife, level: 5, guide: 3, Gems(50), AccessTypes.Growth),
+            FromLevel(FeatureIds.Endless, level: 6, guide: 4, Gems(50), AccessTypes.Modes),
+            FromLevel(FeatureIds.Temple, level: 8, guide: 5, Gems(50), AccessTypes.Growth),
+            FromLevel(FeatureIds.WorldBoss, level: 14, guide: 6, Gems(100), AccessTypes.BossModes),
+            FromLevel(FeatureIds.TimeArtifacts, level: 11),
             AfterStage(FeatureIds.DifficultMap, OnMap(1, 10), guide: 7, Gems(100), AccessTypes.DifficultyMap),
             // Unlocked before the second stage, in which a hint explains it.
             AfterStage(FeatureIds.SpeedUp, OnMap(1, 1)),
@@ -49,14 +49,14 @@ internal static class Features
             AfterStage(FeatureIds.EquipPrompt, OnMap(1, 10)),
 
             // The request for a review is never unlocked: there is no store to send players to.
-            FromLevel(FeatureIds.ReviewPrompt, 999));
+            FromLevel(FeatureIds.ReviewPrompt, level: 999));
     }
 
     private static FunctionOpenConfig AfterStage(int feature, int stage, int guide = 0, GoodsEntry? reward = null, int access = 0) =>
-        Feature(feature, 0, stage, guide, reward, access);
+        Feature(feature, level: 0, stage, guide, reward, access);
 
     private static FunctionOpenConfig FromLevel(int feature, int level, int guide = 0, GoodsEntry? reward = null, int access = 0) =>
-        Feature(feature, level, 0, guide, reward, access);
+        Feature(feature, level, stage: 0, guide, reward, access);
 
     private static FunctionOpenConfig Feature(int id, int level, int stage, int guide, GoodsEntry? reward, int access) => new()
     {

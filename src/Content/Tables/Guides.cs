@@ -29,9 +29,9 @@ internal static class Guides
             Point(GuideIds.TownHall, 2, "ShopBuildInfoWnd", "Root/ButtonUnLock", isLast: true),
 
             // Explains the shop.
-            Tell(GuideIds.Shop, 1, Above, trigger: 1, after: GuideIds.TownHall),
-            Tell(GuideIds.Shop, 2, Beside, trigger: 2, delay: 500),
-            Tell(GuideIds.Shop, 3, Below, trigger: 1, isLast: true),
+            Tell(GuideIds.Shop, 1, Above, GuideConfig.Click, after: GuideIds.TownHall),
+            Tell(GuideIds.Shop, 2, Beside, GuideConfig.Release, delay: 500),
+            Tell(GuideIds.Shop, 3, Below, GuideConfig.Click, isLast: true),
 
             Point(GuideIds.Workshop, 1, "ShopMakeWnd", "Root/ButtonMake", townLevel: 1, location: Below,
                 items: book.Rows<ShopGenConfig>()[FirstRecipe].Materials),
@@ -71,10 +71,10 @@ internal static class Guides
             CompleteHere = isLast ? 1 : 0,
             Side = "left",
             TextPlace = location,
-            TriggerMode = 1,
+            TriggerMode = GuideConfig.Click,
         };
 
-    /// <summary>A step that only shows a text. A trigger of 1 is a click anywhere, 2 the release of a press.</summary>
+    /// <summary>A step that only shows a text. A click or the release of a press, wherever it is, leads to the next one.</summary>
     private static GuideConfig Tell(int guide, int step, string location, int trigger, int after = 0, int delay = 0, bool isLast = false) => new()
     {
         GuideId = guide,
@@ -86,7 +86,7 @@ internal static class Guides
         Side = "right",
         TextPlace = location,
         DelayMs = delay,
-        HandMode = 1,
+        HandMode = GuideConfig.WithoutHand,
         TriggerMode = trigger,
         VoiceName = "snd/tip",
     };
@@ -104,7 +104,7 @@ internal static class Guides
         CompleteHere = 1,
         Side = "left",
         TextPlace = location,
-        HandMode = 1,
-        TriggerMode = 1,
+        HandMode = GuideConfig.WithoutHand,
+        TriggerMode = GuideConfig.Click,
     };
 }

@@ -28,28 +28,28 @@ internal static class Materials
             Money(ItemIds.Energy, "snd/pick-up", AccessTypes.Energy),
             Pickup(ItemIds.Bomb), Pickup(ItemIds.Magnet), Pickup(ItemIds.HealingHeart), Pickup(ItemIds.FlaskOfFury),
 
-            Material(ItemIds.Iron, quality: 1, AccessTypes.Mine),
-            Material(ItemIds.Fabric, quality: 1, AccessTypes.Mill),
-            Material(ItemIds.Leather, quality: 1, AccessTypes.Tannery),
-            Material(ItemIds.HeroStone, quality: 2, AccessTypes.Stages),
-            Material(ItemIds.StarStone, quality: 3, UsualAccessTypes),
-            Material(ItemIds.StrengtheningStone, quality: 1, [AccessTypes.Stages, AccessTypes.Bag], Gold(50)),
-            Material(ItemIds.BreakthroughStone, quality: 3, UsualAccessTypes, Gold(50)),
-            Material(ItemIds.RefiningDust, quality: 4, UsualAccessTypes),
-            Material(ItemIds.PetFood, quality: 2, UsualAccessTypes),
-            Material(ItemIds.LeafOfLife, quality: 3, AccessTypes.Stages),
-            Material(ItemIds.TempleShard, quality: 3, UsualAccessTypes),
-            Material(ItemIds.CompanionTreat, quality: 2, NoAccess),
+            Material(ItemIds.Iron, EItemQuality.GREEN, AccessTypes.Mine),
+            Material(ItemIds.Fabric, EItemQuality.GREEN, AccessTypes.Mill),
+            Material(ItemIds.Leather, EItemQuality.GREEN, AccessTypes.Tannery),
+            Material(ItemIds.HeroStone, EItemQuality.BLUE, AccessTypes.Stages),
+            Material(ItemIds.StarStone, EItemQuality.PURPLE, UsualAccessTypes),
+            Material(ItemIds.StrengtheningStone, EItemQuality.GREEN, [AccessTypes.Stages, AccessTypes.Bag], Gold(50)),
+            Material(ItemIds.BreakthroughStone, EItemQuality.PURPLE, UsualAccessTypes, Gold(50)),
+            Material(ItemIds.RefiningDust, EItemQuality.ORANGE, UsualAccessTypes),
+            Material(ItemIds.PetFood, EItemQuality.BLUE, UsualAccessTypes),
+            Material(ItemIds.LeafOfLife, EItemQuality.PURPLE, AccessTypes.Stages),
+            Material(ItemIds.TempleShard, EItemQuality.PURPLE, UsualAccessTypes),
+            Material(ItemIds.CompanionTreat, EItemQuality.BLUE, NoAccess),
 
             Named(book, ItemIds.EndlessToken, "market-token.d", AccessTypes.Modes),
             Named(book, ItemIds.BossToken, "market-token.d", AccessTypes.BossModes),
             Token(book, ItemIds.TowerToken, AccessTypes.Modes),
             Token(book, ItemIds.TeamToken, AccessTypes.TeamModes),
             Token(book, ItemIds.ArenaToken, AccessTypes.Modes),
-            Material(ItemIds.EventTicket, quality: 3, NoAccess),
-            Material(ItemIds.LoveLetter, quality: 3, NoAccess),
+            Material(ItemIds.EventTicket, EItemQuality.PURPLE, NoAccess),
+            Material(ItemIds.LoveLetter, EItemQuality.PURPLE, NoAccess),
             Named(book, ItemIds.VaultToken, "vault-token.d", NoAccess),
-            Material(ItemIds.PhoenixFeather, quality: 3, NoAccess),
+            Material(ItemIds.PhoenixFeather, EItemQuality.PURPLE, NoAccess),
             Crystal(),
             SupplyChest(),
             new ItemConfig
@@ -94,17 +94,17 @@ internal static class Materials
         PickupSound = sound,
     };
 
-    private static ItemConfig Material(int id, int quality, int accessType, params List<GoodsEntry> returns) =>
+    private static ItemConfig Material(int id, EItemQuality quality, int accessType, params List<GoodsEntry> returns) =>
         Material(id, quality, AccessTypesOf(accessType), returns);
 
-    private static ItemConfig Material(int id, int quality, List<int> accessTypes, params List<GoodsEntry> returns) => new()
+    private static ItemConfig Material(int id, EItemQuality quality, List<int> accessTypes, params List<GoodsEntry> returns) => new()
     {
         Id = id,
         Name = $"item.{id}",
         Desc = $"item.{id}.d",
         Icon = $"icon/item/{id}",
         MainType = (int)EItemMain.MATERIAL,
-        Quality = quality,
+        Quality = (int)quality,
         AccessTypes = accessTypes,
         DecomposeReturns = returns,
     };

@@ -119,10 +119,10 @@ internal static class Monsters
             Grade = grade,
 
             // The crystal heart takes no buff except the one that makes it invulnerable.
-            BuffImmunity = id == CrystalHeart ? -2 : 0,
+            BuffImmunity = id == CrystalHeart ? UnitConfig.ImmuneToOthers : 0,
             BuffWhitelist = id == CrystalHeart ? [BuffIds.Untouchable] : [],
-            NameBoxTime = grade > 0 ? -1 : 3,
-            NameBoxHeight = isHuge ? 3.6f : grade == 0 ? 1.5f : 2.4f,
+            NameBoxTime = grade == UnitConfig.Normal ? 3 : -1,
+            NameBoxHeight = isHuge ? 3.6f : grade == UnitConfig.Normal ? 1.5f : 2.4f,
             TreePath = role.Tree,
         };
     }

@@ -39,7 +39,9 @@ internal static class Pets
                 Icon = $"icon/pet/{pet}",
                 Portrait = $"icon/pet/{pet}",
                 MainType = (int)EItemMain.PET,
-                Quality = 1 + (pet - Kindle) / 10 % 5,
+
+                // In the order of the ids, qualities rise from green to red and then begin again.
+                Quality = (int)EItemQuality.GREEN + (pet - Kindle) / 10 % 5,
                 StackLimit = 1,
                 AccessTypes = [AccessTypes.PetShop],
                 Merge = pet != StoryPet ? new() { Count = 10, ItemId = ItemIds.Fragment(pet) } : null,
@@ -61,7 +63,7 @@ internal static class Pets
                 TeamActionGroup = 1,
                 Element = (int)element,
                 UnitType = (int)EUnitType.PET,
-                BuffImmunity = -1,
+                BuffImmunity = UnitConfig.ImmuneToAll,
                 NameBoxHeight = 2.4f,
                 TreePath = "tree/pet",
             });

@@ -11,6 +11,9 @@ internal static class Skills
     /// <summary>Hero levels that unlock the three levels of a skill.</summary>
     private static readonly int[] HeroLevels = [1, 20, 40];
 
+    /// <summary>Id of a hero's first attack. The ids of two more attacks follow, and then that of the main skill.</summary>
+    public static int AttackOf(int hero) => hero * 10;
+
     public static int MainOf(int hero) => hero * 10 + 3;
 
     public static void AddTo(TableBook book)
@@ -31,7 +34,7 @@ internal static class Skills
     /// <summary>Makes three attacks that follow each other, and the main skill.</summary>
     private static IEnumerable<SkillConfig> OfHero(TableBook book, int hero)
     {
-        var attack = hero * 10;
+        var attack = AttackOf(hero);
         var main = MainOf(hero);
         var style = Heroes.StyleOf(hero);
 

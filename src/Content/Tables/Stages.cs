@@ -48,16 +48,16 @@ internal static class Stages
         book.Add(stages,
             Plain("stage.brawl", StageIds.Brawl, TeamSeconds, [Drops.Team], loses: [Drops.Team]),
             NoMonsters("stage.arena", StageIds.PeakArena, TeamSeconds, Drops.Arena),
-            Plain("stage.guard", StageIds.Guard, 1200, [], party: 2),
-            BossOnly("stage.bosses", StageIds.BossRush, 45, [Drops.Halloween], hasLoss: true),
+            Plain("stage.guard", StageIds.Guard, seconds: 1200, wins: [], party: 2),
+            BossOnly("stage.bosses", StageIds.BossRush, seconds: 45, [Drops.Halloween], hasLoss: true),
             // The best of all runs counts, so all have the same time.
-            Plain("stage.haunted", StageIds.HauntedEndless, 300, []),
+            Plain("stage.haunted", StageIds.HauntedEndless, seconds: 300, wins: []),
             NoMonsters("stage.bounty", StageIds.Bounty, ChristmasSeconds, Drops.Christmas),
             NoMonsters("stage.crystals", StageIds.CrystalRush, ChristmasSeconds, Drops.Christmas),
-            BossOnly("stage.lion", StageIds.SoloBoss, 60, [Drops.SpringFestival], hasLoss: true, hoard: Drops.Hoard),
-            Plain("stage.camp", StageIds.IdleCamp, 0, []));
+            BossOnly("stage.lion", StageIds.SoloBoss, seconds: 60, [Drops.SpringFestival], hasLoss: true, hoard: Drops.Hoard),
+            Plain("stage.camp", StageIds.IdleCamp, seconds: 0, wins: []));
         book.Add(stages, StageIds.MiniGames.Select(id => new LevelStageConfig { Id = id, Name = $"stage.{id}", PartySize = 1 }));
-        book.Add(stages, StageIds.IdleStages.Select(id => Plain("stage.camp", id, 0, [])));
+        book.Add(stages, StageIds.IdleStages.Select(id => Plain("stage.camp", id, seconds: 0, wins: [])));
 
         book.Add(ChapterConfigTable.Instance,
             Chapter(ChapterIds.SunkenGarden, number: 1, ChapterConfig.NormalMap), Chapter(ChapterIds.IceCave, number: 2, ChapterConfig.NormalMap),
@@ -150,7 +150,7 @@ internal static class Stages
     /// </summary>
     private static IEnumerable<ChapterChestConfig> Stars(int stage)
     {
-        var kind = stage >= StageIds.FirstDifficult ? 1 : 0;
+        var kind = stage >= StageIds.FirstDifficult ? ChapterChestConfig.DifficultMap : ChapterChestConfig.NormalMap;
         var ends = BattleOf(stage).WaveEnds;
         yield return Star(number: 1, TCT_Total_LevelTime, ends[0]);
         yield return Star(number: 2, TCT_Total_LevelTime, ends[1]);
@@ -171,10 +171,11 @@ internal static class Stages
     /// <summary>Makes the conditions for the tower, which draws one from each pool. Some help the hero, others his enemies.</summary>
     private static IEnumerable<LevelChallengeConfig> Conditions()
     {
+        const int friends = LevelChallengeConfig.Friends, enemies = LevelChallengeConfig.Enemies;
         (int Buff, int Pool, int Side)[] all =
         [
-            (BuffIds.QuickHands, 1, 0), (BuffIds.SharpEyes, 1, 0), (BuffIds.Angry, 1, 1), (BuffIds.ThickSkin, 1, 1),
-            (BuffIds.LightShoes, 2, 0), (BuffIds.Shielded, 2, 1), (BuffIds.Tough, 2, 1),
+            (BuffIds.QuickHands, 1, friends), (BuffIds.SharpEyes, 1, friends), (BuffIds.Angry, 1, enemies), (BuffIds.ThickSkin, 1, enemies),
+            (BuffIds.LightShoes, 2, friends), (BuffIds.Shielded, 2, enemies), (BuffIds.Tough, 2, enemies),
         ];
         return all.Select((condition, i) => new LevelChallengeConfig
         {

@@ -9,8 +9,11 @@ internal static class Town
 {
     private const int MaxLevel = 10, CraftedQualities = 4;
 
-    /// <summary>Buildings that produce an item, and those that only open another part of the game.</summary>
-    private static readonly int[] Producers = [Mine, Mill, Tannery], Entrances = [CampFire, Adventure, Market, HallOfFame, Vault];
+    /// <summary>Number of pieces of a recipe that unlock the recipe for the next quality.</summary>
+    private const int PiecesForNextRecipe = 3;
+
+    /// <summary>Buildings that only open another part of the game.</summary>
+    private static readonly int[] Entrances = [CampFire, Adventure, Market, HallOfFame, Vault];
 
     private const int Minute = 60_000, Hour = 60 * Minute;
 
@@ -34,10 +37,9 @@ internal static class Town
             DamageBonus = 10 * level,
             HealthBonus = 10 * level,
         }));
-        for (var i = 0; i < Producers.Length; i++)
+        (int Building, int Product)[] producers = [(Mine, ItemIds.Iron), (Mill, ItemIds.Fabric), (Tannery, ItemIds.Leather)];
+        foreach (var (id, product) in producers)
         {
-            var id = Producers[i];
-            var product = ItemIds.Iron + 10 * i;
             book.Add(ShopBuildConfigTable.Instance, levels.Select(level => new ShopBuildConfig
             {
                 Id = id,
@@ -46,7 +48,7 @@ internal static class Town
                 Desc = $"build.{id}.d",
                 UpgradeCost = Cost(level),
                 UpgradeTime = UpgradeTimes[level],
-                ProduceInterval = level == 0 ? 0 : 60_000 / level,
+                ProduceInterval = level == 0 ? 0 : Minute / level,
                 ProduceItemId = product,
 
                 // The mine stores more: the workshop needs as much iron as fabric and leather, and every upgrade needs iron, too.
@@ -57,7 +59,7 @@ internal static class Town
         }
         book.Add(ShopBuildConfigTable.Instance, Entrances.Select(id => new ShopBuildConfig { Id = id, Name = $"build.{id}", Desc = $"build.{id}.d" }));
 
-        // Recipes for six slots in four qualities. Each recipe is unlocked when the same slot's recipe of the quality below has been made three times.
+        // Recipes for six slots in four qualities. Each recipe is unlocked when enough pieces of the quality below have been made for the same slot.
         EItemEquipSub[] slots =
             [EItemEquipSub.Hat, EItemEquipSub.Gloves, EItemEquipSub.Shoes, EItemEquipSub.Bag, EItemEquipSub.Watch, EItemEquipSub.Necklace];
         book.Add(ShopGenConfigTable.Instance, Enumerable.Range(0, CraftedQualities).SelectMany(quality => slots.Select(slot => Recipe(book, slot, quality))));
@@ -79,9 +81,9 @@ internal static class Town
             Id = RecipeIds.Of(slot, (EItemQuality)quality),
             Name = book.Rows<ItemConfig>()[product].Name,
             Materials = [Item(ItemIds.Iron, materials[quality]), Item(ItemIds.Fabric, materials[quality]), Item(ItemIds.Leather, materials[quality])],
-            Prerequisite = quality > 0 ? [RecipeIds.Of(slot, (EItemQuality)quality - 1), 3] : [],
+            Prerequisite = quality > 0 ? [RecipeIds.Of(slot, (EItemQuality)quality - 1), PiecesForNextRecipe] : [],
             ResultItemId = product,
-            MakeTime = 60_000 * minutes[quality],
+            MakeTime = minutes[quality] * Minute,
             NeedMainLevel = Math.Max(1, quality),
         };
     }

@@ -50,7 +50,7 @@ internal static class Waves
         book.Add(table, StageIds.WorldBoss.Select((id, i) => i % 2 == 0
             ? BossOnly(id, WorldBossLevels[i], Places.OfDrake, Spawn(1, Drake))
             : BossOnly(id, WorldBossLevels[i], Places.OfTempest, Spawn(1, Tempest))));
-        book.Add(table, BossOnly(StageIds.SoloBoss, 20, StageIds.SoloBoss, Spawn(1, Drake)));
+        book.Add(table, BossOnly(StageIds.SoloBoss, monsterLevel: 20, StageIds.SoloBoss, Spawn(1, Drake)));
         book.Add(table, new LevelGenConfig
         {
             LevelGenId = StageIds.BossRush,
@@ -79,9 +79,11 @@ internal static class Waves
             RoomLevelIds = [StageIds.Brawl],
         });
         book.Add(table,
-            WithoutWaves(StageIds.Bounty, StageIds.Bounty, 5, eventAfter: 20), WithoutWaves(StageIds.CrystalRush, StageIds.CrystalRush, 5, eventAfter: 20));
-        book.Add(table, WithoutWaves(StageIds.PeakArena, StageIds.PeakArena, 1), WithoutWaves(StageIds.IdleCamp, StageIds.IdleBattle, 1));
-        book.Add(table, StageIds.MiniGames.Select(id => WithoutWaves(id, id, 1)));
+            WithoutWaves(StageIds.Bounty, StageIds.Bounty, monsterLevel: 5, eventAfter: 20),
+            WithoutWaves(StageIds.CrystalRush, StageIds.CrystalRush, monsterLevel: 5, eventAfter: 20),
+            WithoutWaves(StageIds.PeakArena, StageIds.PeakArena, monsterLevel: 1),
+            WithoutWaves(StageIds.IdleCamp, StageIds.IdleBattle, monsterLevel: 1));
+        book.Add(table, StageIds.MiniGames.Select(id => WithoutWaves(id, id, monsterLevel: 1)));
         book.Add(table, StageIds.IdleStages.Select((id, i) => new LevelGenConfig
         {
             LevelGenId = id,
@@ -168,9 +170,12 @@ internal static class Waves
         RoomLevelIds = [room],
     };
 
+    /// <summary>Number of monsters that may be alive at once, from this second on.</summary>
     public static LevelGenQuota Quota(int second, int monsters) => new() { Time = second, Value = monsters };
 
+    /// <summary>A kind of monster that appears in a wave, the more often the higher its weight is.</summary>
     public static LevelGenWeighted Mix(int wave, int weight, int unit) => new() { Wave = wave, Weight = weight, UnitId = unit };
 
+    /// <summary>An elite or a boss. In endless waves the second of the first one is the time between any two.</summary>
     public static LevelGenSpawn Spawn(int second, int unit) => new() { Time = second, UnitId = unit };
 }

@@ -8,6 +8,9 @@ public abstract record RequestMessage;
 public abstract record ClaimRequest(int Ident) : RequestMessage;
 
 /// <summary>Draws prizes of an event.</summary>
-/// <param name="Type">1 for a single draw that is paid by watching a video.</param>
+/// <param name="Type"><see cref="WithTickets"/>, or <see cref="WithVideo"/> for a single draw that is paid by watching a video.</param>
 /// <param name="Count">Number of draws at once.</param>
-public abstract record DrawRequest(int Type, int Count) : RequestMessage;
+public abstract record DrawRequest(int Type, int Count) : RequestMessage
+{
+    public const int WithTickets = 0, WithVideo = 1;
+}

@@ -42,10 +42,9 @@ public sealed class PlayerData
     /// <summary>Whether the recipe still needs a higher main building, or more collected pieces of another recipe.</summary>
     public bool IsRecipeLocked(ShopGenConfig recipe) =>
         TownData.GetMainBuildingLevel() < recipe.NeedMainLevel
-        || (recipe.Prerequisite is [var other, var count, ..]
-            && (!TownData.MakeTable.CollectedCounts.TryGetValue(other, out var collected) || collected < count));
+        || TownData.MakeTable.CollectedCounts.GetValueOrDefault(recipe.RecipeBefore) < recipe.NeededPieces;
 
     /// <summary>Whether the workshop lists the recipe: only if the one before it is unlocked.</summary>
     public bool IsRecipeVisible(ShopGenConfig recipe) =>
-        recipe.Prerequisite is not [var other, ..] || (ShopGenConfigTable.Instance.Get(other) is { } before && !IsRecipeLocked(before));
+        recipe.RecipeBefore == 0 || (ShopGenConfigTable.Instance.Get(recipe.RecipeBefore) is { } before && !IsRecipeLocked(before));
 }

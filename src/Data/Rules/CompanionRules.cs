@@ -3,6 +3,9 @@ namespace Data;
 /// <summary>Rules for the fox and the cat at the campfire: playing and feeding give experience, and a breakthrough leads to the next level.</summary>
 public static class CompanionRules
 {
+    /// <summary>What a request to feed a companion asks for: to play with it, or to feed it.</summary>
+    public const int Play = 1, Feed = 2;
+
     private const int PlayExp = 50, FeedExp = 100, MealsPerDay = 6;
 
     /// <summary>The table row of the companion's level, or of the level that is <paramref name="above"/> steps higher; null if there is none.</summary>
@@ -13,9 +16,12 @@ public static class CompanionRules
     public static int ExpOf(PlayerData player, ActivityType companion) =>
         companion == ActivityType.AnimalFox ? player.UserAttributes.FoxExp : player.UserAttributes.CatExp;
 
-    /// <summary>Why the player cannot play with the companion now, or <see cref="Refusal.None"/>. The first time of a day is free, the others cost a video.</summary>
-    public static string CheckPlay(PlayerData player, ActivityStateData today) =>
-        !NeedsExp(player, today.Id) ? Refusal.Locked : today.Value < 1 ? Refusal.Limit : Refusal.None;
+    /// <summary>Why the player cannot play with the companion now, or <see cref="Refusal.None"/>. Only the first time of a day costs no video.</summary>
+    public static string CheckPlay(PlayerData player, ActivityStateData today)
+    {
+        if (!NeedsExp(player, today.Id)) return Refusal.Locked;
+        return today.Value < 1 ? Refusal.Limit : Refusal.None;
+    }
 
     public static string DoPlay(PlayerData player, ActivityStateData today)
     {
@@ -34,8 +40,11 @@ public static class CompanionRules
         return today.Id == ActivityType.AnimalFox ? row?.FoxFeedCost : row?.CatFeedCost;
     }
 
-    public static string CheckFeed(PlayerData player, ActivityStateData today) =>
-        !NeedsExp(player, today.Id) ? Refusal.Locked : FoodOf(today) is { } food ? ResourceRules.CheckAfford(player, [food]) : Refusal.Limit;
+    public static string CheckFeed(PlayerData player, ActivityStateData today)
+    {
+        if (!NeedsExp(player, today.Id)) return Refusal.Locked;
+        return FoodOf(today) is { } food ? ResourceRules.CheckAfford(player, [food]) : Refusal.Limit;
+    }
 
     public static string DoFeed(PlayerData player, ActivityStateData today)
     {
@@ -48,7 +57,7 @@ public static class CompanionRules
 
     public static string CheckBreakThrough(PlayerData player, ActivityType companion)
     {
-        if (!IsUnlocked(player, companion) || RowOf(player, companion) is not { } row || RowOf(player, companion, 1) is null) return Refusal.Locked;
+        if (!IsUnlocked(player, companion) || RowOf(player, companion) is not { } row || RowOf(player, companion, above: 1) is null) return Refusal.Locked;
         return ExpOf(player, companion) < row.NeedExp ? Refusal.Locked : ResourceRules.CheckAfford(player, row.UpgradeCost);
     }
 

@@ -21,7 +21,7 @@ public static partial class DevelopmentRules
     /// <summary>Equipment that was put on or taken off no longer counts as new.</summary>
     private static void SetWorn(PackageItemData piece, bool isWorn)
     {
-        piece.EquipExt.EquipState = isWorn ? 1 : 0;
+        piece.EquipExt.IsEquipped = isWorn;
         piece.EquipExt.IsNew = false;
     }
 
@@ -72,9 +72,11 @@ public static partial class DevelopmentRules
     }
 
     /// <summary>Percentage points that the player's cards add to the chance of a breakthrough. The high monthly card alone adds nothing.</summary>
-    public static int GetCardBonus(RechargeRecords cards) => !cards.HasMonthOrVipCard && !cards.HasPermanentMonthCard
-        ? 0
-        : (cards.HasMonthOrVipCard ? 2 : 0) + (cards.IsHighMonthCardActive ? 3 : 0) + (cards.HasPermanentMonthCard ? 3 : 0);
+    public static int GetCardBonus(RechargeRecords cards)
+    {
+        if (!cards.HasMonthOrVipCard && !cards.HasPermanentMonthCard) return 0;
+        return (cards.HasMonthOrVipCard ? 2 : 0) + (cards.IsHighMonthCardActive ? 3 : 0) + (cards.HasPermanentMonthCard ? 3 : 0);
+    }
 
     /// <summary>Chance of a breakthrough in per mille. Every failure raises it.</summary>
     public static int GetBreakChance(PlayerData player, PackageItemData piece) =>
@@ -143,8 +145,11 @@ public static partial class DevelopmentRules
     }
 
     /// <summary>Number of better materials that a merge gives: one, or with <paramref name="isAuto"/> as many as the stack is enough for.</summary>
-    public static int CountMerges(PackageItemData stack, bool isAuto) =>
-        stack.Config?.Merge is { Count: > 0 } rule ? isAuto ? stack.Count / rule.Count : 1 : 0;
+    public static int CountMerges(PackageItemData stack, bool isAuto)
+    {
+        if (stack.Config?.Merge is not { Count: > 0 } rule) return 0;
+        return isAuto ? stack.Count / rule.Count : 1;
+    }
 
     public static string Merge(PlayerData player, int id, bool isAuto)
     {

@@ -4,7 +4,7 @@ namespace Data;
 
 /// <summary>
 /// Rules for upgrading heroes, pets, equipment, talents and the temple. Parameters named id or ids are the ids of items in the bag.
-/// The returned strings are empty on success, or else the text key of the refusal.
+/// The returned strings are refusals, or <see cref="Refusal.None"/> on success.
 /// </summary>
 public static partial class DevelopmentRules
 {
@@ -93,7 +93,7 @@ public static partial class DevelopmentRules
     {
         if (Find(player, id, EItemMain.PET) is not { } pet || IsStoryOnly(pet.ConfigId)) return Refusal.NotOwned;
         if (isEquipped && !pet.EquipExt.IsEquipped && player.DevelopmentData.PackageData.GetEquippedPets().Count >= MaxEquippedPets) return Refusal.Limit;
-        pet.EquipExt.EquipState = isEquipped ? 1 : 0;
+        pet.EquipExt.IsEquipped = isEquipped;
         return Refusal.None;
     }
 
@@ -105,10 +105,10 @@ public static partial class DevelopmentRules
         {
             foreach (var other in PlayerSkinConfigTable.Instance.GetGroup(skinRow.HeroId))
             {
-                if (player.DevelopmentData.PackageData.GetItemByConfigId(other.SkinItemId) is { } worn) worn.EquipExt.EquipState = 0;
+                if (player.DevelopmentData.PackageData.GetItemByConfigId(other.SkinItemId) is { } worn) worn.EquipExt.IsEquipped = false;
             }
         }
-        skin.EquipExt.EquipState = isWorn ? 1 : 0;
+        skin.EquipExt.IsEquipped = isWorn;
         return Refusal.None;
     }
 

@@ -19,17 +19,18 @@ public static class EventRules
         _ => gameEvent.DrawChests().Select(row => (row.Id, row.Rewards)),
     };
 
-    /// <summary>Why a gift cannot be taken now, or <see cref="Refusal.None"/>. One that is not reached counts as locked, even if it is marked as taken.</summary>
+    /// <summary>Why a gift cannot be taken now, or <see cref="Refusal.None"/>. One that is not reached is locked, even if it is marked as taken.</summary>
     public static string CheckClaim(GameEvent gameEvent, EventActivityData record, EventClaim claim, int id)
     {
         if (!GiftsOf(gameEvent, claim).Any(gift => gift.Id == id)) return Refusal.BadRequest;
-        return !IsReached(gameEvent, record, claim, id) ? Refusal.Locked : IsClaimed(record, claim, id) ? Refusal.Claimed : Refusal.None;
+        if (!IsReached(gameEvent, record, claim, id)) return Refusal.Locked;
+        return IsClaimed(record, claim, id) ? Refusal.Claimed : Refusal.None;
     }
 
     public static bool CanClaimAny(GameEvent gameEvent, EventActivityData record, EventClaim claim) =>
         GiftsOf(gameEvent, claim).Any(gift => CheckClaim(gameEvent, record, claim, gift.Id) == Refusal.None);
 
-    /// <summary>Gives a gift and marks it as taken, or returns the text key of the refusal.</summary>
+    /// <summary>Gives a gift and marks it as taken, or returns why the player cannot take it.</summary>
     public static string DoClaim(PlayerData player, GameEvent gameEvent, EventActivityData record, EventClaim claim, int id)
     {
         if (CheckClaim(gameEvent, record, claim, id) is not Refusal.None and var refusal) return refusal;

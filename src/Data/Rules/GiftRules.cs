@@ -6,6 +6,9 @@ namespace Data;
 /// <summary>Rules for the gifts of calendars, monthly cards, funds and the strategy guide. Each gift has a condition, and most are given only once.</summary>
 public static class GiftRules
 {
+    /// <summary>Value of a daily offer's state while one free gift is left today. The last one of the count is never free.</summary>
+    public const int OneFreeGift = 2;
+
     private const int MysticDays = 3;
 
     /// <summary>All gifts of an activity. A single gift has the number 0.</summary>
@@ -88,8 +91,7 @@ public static class GiftRules
         _ => gift <= state.Value,
     };
 
-    /// <summary>Whether a free gift of the shop is left today. The last one of the count is never free.</summary>
-    public static bool HasFreeGift(ActivityStateData state) => state.Value > 1;
+    public static bool HasFreeGift(ActivityStateData state) => state.Value >= OneFreeGift;
 
     /// <summary>Whether the player has bought the fund. Funds that are free count as bought.</summary>
     public static bool IsPaid(PlayerData player, ActivityType fund) => fund switch

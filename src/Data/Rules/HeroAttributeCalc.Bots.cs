@@ -72,7 +72,7 @@ public static partial class HeroAttributeCalc
 
     private static void Wear(PlayerData bot, int itemId, int level)
     {
-        ResourceRules.AddItem(bot, itemId, 1, equipState: 1);
+        ResourceRules.AddItem(bot, itemId, 1, isEquipped: true);
         if (bot.DevelopmentData.PackageData.GetItemByConfigId(itemId) is { } item) item.EquipExt.Level = Math.Max(1, level);
     }
 }

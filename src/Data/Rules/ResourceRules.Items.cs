@@ -37,7 +37,7 @@ public static partial class ResourceRules
     public static bool IsBagFull(PlayerData player) => player.DevelopmentData.PackageData.Items.Count > Limits.Bag;
 
     /// <summary>Fills up existing stacks, then adds new ones. Does nothing for a unique item that the player has already.</summary>
-    public static string AddItem(PlayerData player, int configId, int count, int equipState = 0)
+    public static string AddItem(PlayerData player, int configId, int count, bool isEquipped = false)
     {
         if (ItemConfigTable.Instance.Get(configId) is not { } row) return UnknownItem;
         if (HasUnique(player, configId)) return Refusal.None;
@@ -54,7 +54,7 @@ public static partial class ResourceRules
         while (count > 0)
         {
             var item = new PackageItemData { Id = ++bag.NextId, ConfigId = configId, Count = Math.Min(count, limit) };
-            item.EquipExt = new EquipExtData { EquipState = equipState, Level = 1, IsNew = true };
+            item.EquipExt = new EquipExtData { IsEquipped = isEquipped, Level = 1, IsNew = true };
             item.BindRow();
             if (row.MainType == (int)EItemMain.EQUIP)
             {

@@ -22,8 +22,8 @@ public static class ShopRules
         if (row.Goods is not { } goods || count is < 1 or > MaxPieces) return Refusal.BadRequest;
         if (row.IsTreasure && player.DevelopmentData.PackageData.GetItemByConfigId(goods.SubType) is not null) return Refusal.SoldOut;
         if (row.Count > 0 && bought?.CountOf(row.Id) + count > row.Count) return Refusal.SoldOut;
-        return PriceOf(row, buyType, count) is ({ } price, var times) ? ResourceRules.CheckAfford(player, [price], times)
-            : row.Id == ShopIds.EnergyForVideo && buyType == InMoney ? Refusal.None : Refusal.BadRequest;
+        if (PriceOf(row, buyType, count) is ({ } price, var times)) return ResourceRules.CheckAfford(player, [price], times);
+        return row.Id == ShopIds.EnergyForVideo && buyType == InMoney ? Refusal.None : Refusal.BadRequest;
     }
 
     /// <summary>Takes the price and gives the goods that the server has sent: those of a chest are drawn there.</summary>
@@ -55,9 +55,12 @@ public static class ShopRules
     /// <param name="player">The player who pays.</param>
     /// <param name="mode">One of the <see cref="AttemptTypes"/>.</param>
     /// <param name="bought">Number of attempts that the player has bought today.</param>
-    public static string CheckAddAttempt(PlayerData player, int mode, int bought) =>
-        TimeCostConfigTable.Instance.Get(bought) is not { } row || row.GetCost(mode) is null && bought > 0 ? Refusal.Limit
-            : row.GetCost(mode) is { } cost ? ResourceRules.CheckAfford(player, [cost]) : Refusal.None;
+    public static string CheckAddAttempt(PlayerData player, int mode, int bought)
+    {
+        if (TimeCostConfigTable.Instance.Get(bought) is not { } row) return Refusal.Limit;
+        if (row.GetCost(mode) is { } cost) return ResourceRules.CheckAfford(player, [cost]);
+        return bought > 0 ? Refusal.Limit : Refusal.None;
+    }
 
     public static string DoAddAttempt(PlayerData player, int mode, ActivityStateData attempts)
     {

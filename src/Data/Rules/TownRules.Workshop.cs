@@ -50,7 +50,7 @@ public static partial class TownRules
         if (!table.Items.Remove(jobId, out var job)) return ResourceRules.MissingItem;
         var mainLevel = player.TownData.GetMainBuildingLevel();
         var isPrerequisite = ShopGenConfigTable.Instance.GetAll().Exists(
-            recipe => recipe.Prerequisite is [var before, ..] && before == job.RecipeId && recipe.NeedMainLevel <= mainLevel);
+            recipe => recipe.RecipeBefore == job.RecipeId && recipe.NeedMainLevel <= mainLevel);
         if (isPrerequisite) table.CollectedCounts[job.RecipeId] = table.CollectedCounts.GetValueOrDefault(job.RecipeId) + job.Count;
         return Refusal.None;
     }

@@ -68,7 +68,7 @@ internal static class BagGallery
     private static void Wear(EItemEquipSub slot, int quality, int level)
     {
         var row = ItemConfigTable.Instance.GetAll().Find(item => item.MainType == (int)EItemMain.EQUIP && item.SubType == (int)slot && item.Quality == quality)!;
-        ResourceRules.AddItem(Player, row.Id, 1, 1);
+        ResourceRules.AddItem(Player, row.Id, 1, isEquipped: true);
         var state = Bag.GetItemByConfigId(row.Id)!.EquipExt;
         state.Level = level;
         state.IsNew = false;

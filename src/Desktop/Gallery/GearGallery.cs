@@ -80,7 +80,7 @@ internal static class GearGallery
         ResourceRules.AddItem(Player, row.Id, 1);
         var piece = Player.DevelopmentData.PackageData.GetItemByConfigId(row.Id)!;
         piece.EquipExt.Level = level;
-        piece.EquipExt.EquipState = 1;
+        piece.EquipExt.IsEquipped = true;
         piece.EquipExt.Runes = [.. Runes.Skip(1).Take(Math.Max(0, row.SocketCount - 1))];
         return piece;
     }

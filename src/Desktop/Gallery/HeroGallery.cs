@@ -55,7 +55,7 @@ internal static class HeroGallery
             ResourceRules.AddItem(Player, pet, 1);
             var state = Player.DevelopmentData.PackageData.GetItemByConfigId(pet)!.EquipExt;
             state.Level = level;
-            state.EquipState = pet is PetIds.Kindle or PetIds.Grumble ? 1 : 0;
+            state.IsEquipped = pet is PetIds.Kindle or PetIds.Grumble;
         }
         (int, int)[] items =
         [

@@ -56,7 +56,9 @@ internal sealed class GameService(GameServer server)
         var account = session.Account;
         BringUpToDate(session, account);
         if (now - session.LastRequest < QuietTime) return;
-        var hasMail = now / 1000 % 60 == 0 && DeliverForgotten(account);
+        // Looking for forgotten purchases reads the file, so it is done only once a minute.
+        var isFullMinute = now / 1000 % 60 == 0;
+        var hasMail = isFullMinute && DeliverForgotten(account);
         if (hasMail || session.HasNewDay) session.Push(EOpCode.PushOrderCmd);
         session.HasNewDay = false;
         if (!session.HasUnsentAttributes || now - session.LastPush < PushInterval) return;

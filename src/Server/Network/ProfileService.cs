@@ -31,6 +31,7 @@ internal sealed class ProfileService(GameServer server)
         return account;
     }
 
+    /// <summary>Answers a request. <see cref="ProfileCode"/> describes the numbered values of each request and answer.</summary>
     private NetMessage Handle(NetMessage message)
     {
         var answer = new NetMessage(message.Code);

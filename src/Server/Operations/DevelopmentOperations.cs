@@ -95,15 +95,16 @@ internal static class DevelopmentOperations
         return Answer.With(new ReturnRefinementItem { Result = affixes });
     }
 
-    /// <summary>Each merge takes three runes. It either succeeds or returns some material. Very large stacks take several requests.</summary>
+    /// <summary>A merge either succeeds or returns some material. Very large stacks take several requests.</summary>
     private static Answer MergeRunes(Session session, RuneMergeRequest request)
     {
         var player = session.Player;
         if (DevelopmentRules.CheckRuneMerge(player, request.ItemIdent) is not Refusal.None and var refusal) return refusal;
         var rune = player.DevelopmentData.PackageData.GetItem(request.ItemIdent)!;
         var rule = rune.Config!.Break!;
-        var merges = request.Auto ? Math.Min(player.DevelopmentData.PackageData.GetItemCount(rune.ConfigId) / 3, MaxMerges) : 1;
-        var outcome = new ReturnBreakItem { UseItemCount = 3 * merges };
+        var owned = player.DevelopmentData.PackageData.GetItemCount(rune.ConfigId);
+        var merges = request.Auto ? Math.Min(owned / DevelopmentRules.RunesPerMerge, MaxMerges) : 1;
+        var outcome = new ReturnBreakItem { UseItemCount = DevelopmentRules.RunesPerMerge * merges };
         for (var i = 0; i < merges; i++)
         {
             if (session.Random.Range(0, 1000) < rule.SuccessRate)

@@ -34,7 +34,7 @@ internal static class EventOperations
         if (!gameEvent.IsOpen) return Refusal.Closed;
         var record = gameEvent.RecordOf!(session.Account.Events);
         var player = session.Player;
-        var isForVideo = request.Type == 1;
+        var isForVideo = request.Type == DrawRequest.WithVideo;
         if (EventRules.CheckDraw(player, gameEvent, record, isForVideo, request.Count) is not Refusal.None and var refusal) return refusal;
         // Each event has a reply class of its own.
         var reply = (LuckySpinReply)Activator.CreateInstance(Protocol.Operations[gameEvent.DrawCode].Reply!)!;

@@ -35,8 +35,8 @@ internal static class ProgressionOperations
 
     private static Answer Feed(Session session, ActivityType companion, int feedType) => feedType switch
     {
-        1 => CompanionRules.DoPlay(session.Player, session.Account[companion]),
-        2 => CompanionRules.DoFeed(session.Player, session.Account[companion]),
+        CompanionRules.Play => CompanionRules.DoPlay(session.Player, session.Account[companion]),
+        CompanionRules.Feed => CompanionRules.DoFeed(session.Player, session.Account[companion]),
         _ => Refusal.BadRequest,
     };
 

@@ -44,8 +44,7 @@ internal static class Activities
                 state.Value = Math.Min(state.Value + 1, 7);
                 break;
             case DailyGold or DailyGem or DailyChestA or DailyChestB:
-                // 2 stands for one free gift, see GiftRules.HasFreeGift.
-                state.Value = 2;
+                state.Value = GiftRules.OneFreeGift;
                 break;
             case Challenge or GoldMode or TeamMode or WorldBossMode:
                 state.Value = BattleRules.AttemptsPerDay(state.Id, bought);

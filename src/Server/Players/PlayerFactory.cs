@@ -80,7 +80,7 @@ internal static class PlayerFactory
         foreach (var item in bag.GetHeroes().Concat(bag.GetEquippedEquipment())) item.EquipExt.Level = 20;
         foreach (var spare in new[] { Gear(Hat, WHITE), Gear(Hat, GREEN), Gear(Gloves, GREEN), Gear(Shoes, PURPLE), Gear(MainWeapon, GREEN) })
             ResourceRules.AddItem(player, spare, 1);
-        foreach (var pet in bag.GetPets().Take(2)) pet.EquipExt.EquipState = 1;
+        foreach (var pet in bag.GetPets().Take(2)) pet.EquipExt.IsEquipped = true;
         player.PveRecords.MarkWon(StageIds.Map.Take(ClearedStages));
 
         player.DevelopmentData.TalentData.AddNode(NodeIds.FirstHourglass).Level = 5;
@@ -117,7 +117,7 @@ internal static class PlayerFactory
         foreach (var piece in pieces)
         {
             ResourceRules.AddItem(player, piece, 1);
-            player.DevelopmentData.PackageData.GetItemByConfigId(piece)!.EquipExt.EquipState = 1;
+            player.DevelopmentData.PackageData.GetItemByConfigId(piece)!.EquipExt.IsEquipped = true;
         }
     }
 

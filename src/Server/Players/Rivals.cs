@@ -120,8 +120,8 @@ internal static class Rivals
         {
             var wornPiece = rival.DevelopmentData.PackageData.GetEquippedInSlot(slot);
             if (wornPiece?.Config!.Quality >= (int)quality) continue;
-            wornPiece?.EquipExt.EquipState = 0;
-            ResourceRules.AddItem(rival, ItemIds.Gear(slot, quality), 1, equipState: 1);
+            wornPiece?.EquipExt.IsEquipped = false;
+            ResourceRules.AddItem(rival, ItemIds.Gear(slot, quality), 1, isEquipped: true);
         }
     }
 

@@ -11,7 +11,7 @@ internal sealed partial class PlayerFile : IDisposable
 
     private readonly SqliteConnection connection;
     private readonly string? path;
-    private readonly SqliteCommand begin, commit, save;
+    private readonly SqliteCommand begin, commit;
 
     /// <param name="path">Path of the file; null to keep the players in memory only.</param>
     /// <param name="damaged">Damaged files that were renamed. They are searched for players before the copies.</param>
@@ -26,7 +26,6 @@ internal sealed partial class PlayerFile : IDisposable
             KeepOldFormat();
             begin = Command("BEGIN IMMEDIATE");
             commit = Command("COMMIT");
-            save = Command("UPDATE players SET record = $1, version = $2, updated = $3, checksum = $4 WHERE id = $5", null, Format, 0L, 0L, 0);
         }
         catch
         {
@@ -92,14 +91,9 @@ internal sealed partial class PlayerFile : IDisposable
         return FindPlayer(profile);
     }
 
-    public void Save(int player, byte[] record)
-    {
-        save.Parameters[0].Value = record;
-        save.Parameters[2].Value = TimeHelper.ServerTime;
-        save.Parameters[3].Value = ChecksumOf(player, record);
-        save.Parameters[4].Value = player;
-        save.ExecuteNonQuery();
-    }
+    public void Save(int player, byte[] record) => Run(
+        "UPDATE players SET record = $1, version = $2, updated = $3, checksum = $4 WHERE id = $5",
+        record, Format, TimeHelper.ServerTime, ChecksumOf(player, record), player);
 
     /// <summary>Returns the id of the profile's player; 0 when the profile has never played.</summary>
     public int FindPlayer(string profile) => Convert.ToInt32(Read("SELECT id FROM players WHERE profile = $1", profile));

@@ -50,7 +50,7 @@ public sealed class HeroAttributeTests : IDisposable
 
     public HeroAttributeTests()
     {
-        foreach (var item in (int[])[Hero, Friend, Pet, Skin, Hat]) ResourceRules.AddItem(player, item, 1, equipState: 1);
+        foreach (var item in (int[])[Hero, Friend, Pet, Skin, Hat]) ResourceRules.AddItem(player, item, 1, isEquipped: true);
         EquipExtOf(Hero).Level = 3;
         EquipExtOf(Hat).Level = 19;
         EquipExtOf(Hat).Affixes = [1, 2];

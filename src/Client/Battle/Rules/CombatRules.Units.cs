@@ -93,8 +93,8 @@ public static partial class CombatRules
 
     private static bool IsImmune(UnitConfig? unit, int buffId) => unit?.BuffImmunity switch
     {
-        -1 => true,
-        -2 => !unit.BuffWhitelist.Contains(buffId),
+        UnitConfig.ImmuneToAll => true,
+        UnitConfig.ImmuneToOthers => !unit.BuffWhitelist.Contains(buffId),
         _ => false,
     };
 

@@ -86,8 +86,8 @@ public sealed class ShopMakeWnd : WindowComponent
     /// <summary>Whether this order has brought the number of collected pieces up to the number that the recipe requires.</summary>
     private static bool IsLearnedFrom(ShopMakeData job, ShopGenConfig recipe)
     {
-        if (recipe.Prerequisite is not [var before, var count, ..] || before != job.RecipeId) return false;
-        var collected = Jobs.CollectedCounts.GetValueOrDefault(before);
-        return collected >= count && collected - job.Count < count;
+        if (recipe.RecipeBefore != job.RecipeId) return false;
+        var collected = Jobs.CollectedCounts.GetValueOrDefault(job.RecipeId);
+        return collected >= recipe.NeededPieces && collected - job.Count < recipe.NeededPieces;
     }
 }

@@ -61,7 +61,7 @@ public sealed class UIItemGen : TapCell
         Root_Num.SetActive(isOpen && Player.RechargeRecords.HasMonthOrVipCard);
         Root_Progress.SetActive(!isOpen && isTownReady);
         ImageNew.SetActive(isTownReady && (!isOpen || !Player.TownData.MakeTable.MadeCounts.ContainsKey(recipe.Id)));
-        if (!isOpen && isTownReady) ShowProgress(recipe.Prerequisite[0], recipe.Prerequisite[1]);
+        if (!isOpen && isTownReady) ShowProgress(recipe.RecipeBefore, recipe.NeededPieces);
     }
 
     /// <summary>Returns why the recipe cannot be used yet; empty if it can.</summary>
@@ -70,7 +70,7 @@ public sealed class UIItemGen : TapCell
         var texts = LanguageManager.Instance;
         if (Player.TownData.GetMainBuildingLevel() < recipe.NeedMainLevel) return texts.LanguageFormat("build.main", recipe.NeedMainLevel);
         if (!Player.IsRecipeLocked(recipe)) return "";
-        return texts.LanguageFormat("craft.before", recipe.Prerequisite[1], texts.GetValue(ShopGenConfigTable.Instance.Get(recipe.Prerequisite[0])?.Name));
+        return texts.LanguageFormat("craft.before", recipe.NeededPieces, texts.GetValue(ShopGenConfigTable.Instance.Get(recipe.RecipeBefore)?.Name));
     }
 
     /// <summary>Shows how many pieces of the simpler recipe before this one have been collected.</summary>

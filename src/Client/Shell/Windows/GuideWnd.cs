@@ -66,7 +66,7 @@ public sealed class GuideWnd : WindowComponent
     /// </summary>
     public bool GoOn()
     {
-        if (!isReady || Step is not { HandMode: 1 }) return false;
+        if (!isReady || Step is not { HandMode: GuideConfig.WithoutHand }) return false;
         if (TextGuide.IsTyping) TextGuide.Stop();
         else GuideManager.Instance.Advance();
         return true;
@@ -91,7 +91,7 @@ public sealed class GuideWnd : WindowComponent
     /// <summary>Lets the keys that steer the hero close a hint, once there was time to read it.</summary>
     protected override void WhenFrame(float delta)
     {
-        var goesOn = isReady && !TextGuide.IsTyping && Step is { HandMode: 1 };
+        var goesOn = isReady && !TextGuide.IsTyping && Step is { HandMode: GuideConfig.WithoutHand };
         TextContinue.SetActive(goesOn);
         if (!goesOn) readStart = Clock.Unscaled;
         else if (Clock.Unscaled >= readStart + ReadTime && Array.Exists(ContinueKeys, Device.IsPressed)) GuideManager.Instance.Advance();
@@ -99,12 +99,12 @@ public sealed class GuideWnd : WindowComponent
 
     protected override void WhenClicked(PointerEvent press)
     {
-        if (Step?.TriggerMode == 1) OnPress(press, PointerKind.Click);
+        if (Step?.TriggerMode == GuideConfig.Click) OnPress(press, PointerKind.Click);
     }
 
     protected override void WhenReleased(PointerEvent press)
     {
-        if (Step?.TriggerMode == 2) OnPress(press, PointerKind.Release);
+        if (Step?.TriggerMode == GuideConfig.Release) OnPress(press, PointerKind.Release);
     }
 
     /// <summary>Shows the step, and hides it for as long as another page, a dialog or a loading window covers its own window.</summary>
@@ -186,7 +186,7 @@ public sealed class GuideWnd : WindowComponent
 
     private void ShowHand(GuideConfig step)
     {
-        if (step.HandMode != 0) return;
+        if (step.HandMode != GuideConfig.WithHand) return;
         var sheet = (UIElement)Transform;
         var centre = UIHelper.GetLocalRect(control!, sheet).Centre;
         var isLow = centre.Y < HandEdge - sheet.Size.Y / 2;
@@ -231,8 +231,8 @@ public sealed class GuideWnd : WindowComponent
     {
         if (GoOn() || !isReady || Step is not { } step) return;
         if (TextGuide.IsTyping) TextGuide.Stop();
-        else if (step.HandMode == 0 && control is not null) PassOn(press, kind);
-        else if (step.HandMode == 0) GuideManager.Instance.Advance();
+        else if (step.HandMode == GuideConfig.WithHand && control is not null) PassOn(press, kind);
+        else if (step.HandMode == GuideConfig.WithHand) GuideManager.Instance.Advance();
     }
 
     /// <summary>Passes a press on to the control, which does what it always does, and goes on with the guide.</summary>

@@ -8,7 +8,8 @@ internal sealed partial class TableChecks
     private void CheckBattle()
     {
         RequireEach<UnitConfig>("Id", HasAttributes, "has no attributes at level 1");
-        RequireEach<UnitConfig>("BuffImmunity", row => row.UnitType != (int)EUnitType.PET || row.BuffImmunity == -1, "lets a pet take buffs");
+        RequireEach<UnitConfig>("BuffImmunity", row => row.UnitType != (int)EUnitType.PET || row.BuffImmunity == UnitConfig.ImmuneToAll,
+            "lets a pet take buffs");
         RequireEach<UnitLevelConfig>("MoveSpeed", row => row.MoveSpeed > 0 && row.AttackSpeed > 0, "stands still, or never attacks");
         RequireEach<UnitLevelConfig>("FireDamage", row => row.FireDamage > 0 || !IsFighter(row.Id), "could never wear an element shield down");
 

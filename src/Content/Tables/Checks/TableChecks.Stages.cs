@@ -48,7 +48,8 @@ internal sealed partial class TableChecks
     /// <summary>Checks that each map starts with one stage and goes on without a gap, and that its stars and chests are complete.</summary>
     private void CheckMaps()
     {
-        foreach (var map in All<LevelStageConfig>().Where(row => row.ChapterId > 0).GroupBy(row => book.Rows<ChapterConfig>().GetValueOrDefault(row.ChapterId)?.Kind))
+        var chapters = book.Rows<ChapterConfig>();
+        foreach (var map in All<LevelStageConfig>().Where(row => row.ChapterId > 0).GroupBy(row => chapters.GetValueOrDefault(row.ChapterId)?.Kind))
         {
             Require<LevelStageConfig>(map.Count(row => row.PreStageId == 0) == 1, $"Not exactly one stage of map {map.Key} can be played first");
             foreach (var (before, next) in map.Zip(map.Skip(1)))
@@ -64,8 +65,9 @@ internal sealed partial class TableChecks
                 $"Stage {stage.Key} does not have stars 1 to 3");
             Require<ChapterChestConfig>(stage.Count(row => row.Rewards.Count > 0) <= 1, $"Stage {stage.Key} has more than one chest");
         }
-        RequireEach<ChapterChestConfig>("TaskType", row => row.TaskType is 1 or 2, "never makes progress");
-        RequireEach<ChapterChestConfig>("Target", row => row.TaskType != 1 || row.Target < book.Rows<LevelStageConfig>()[row.StageId].TimeLimit,
+        const int survive = (int)TaskConditionType.TCT_Total_LevelTime, win = (int)TaskConditionType.TCT_Total_LevelClear;
+        RequireEach<ChapterChestConfig>("TaskType", row => row.TaskType is survive or win, "never makes progress");
+        RequireEach<ChapterChestConfig>("Target", row => row.TaskType != survive || row.Target < book.Rows<LevelStageConfig>()[row.StageId].TimeLimit,
             "lasts longer than the stage");
     }
 

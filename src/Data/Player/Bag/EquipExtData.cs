@@ -4,7 +4,7 @@ namespace Data;
 [ProtoContract]
 public sealed class EquipExtData
 {
-    /// <summary>Above 0: the item is worn or in use.</summary>
+    /// <summary>Stores <see cref="IsEquipped"/>: above 0 when the item is worn or in use.</summary>
     [ProtoMember(1)] public int EquipState { get; set; }
     [ProtoMember(2)] public int Level { get; set; }
     /// <summary>Whether the item is marked as new. The mark disappears when the player has looked at it.</summary>
@@ -23,5 +23,9 @@ public sealed class EquipExtData
     /// <summary>Item ids of the runes in its sockets.</summary>
     [ProtoMember(10)] public List<int> Runes { get; set; } = [];
 
-    public bool IsEquipped => EquipState > 0;
+    public bool IsEquipped
+    {
+        get => EquipState > 0;
+        set => EquipState = value ? 1 : 0;
+    }
 }

@@ -7,6 +7,9 @@ public sealed class UnitConfig
     /// <summary>Values of <see cref="Grade"/>. Guarded is the unit that the players defend.</summary>
     public const int Normal = 0, Elite = 1, Boss = 2, Guarded = 3;
 
+    /// <summary>Values of <see cref="BuffImmunity"/>: immune to all buffs, or to all but those in <see cref="BuffWhitelist"/>.</summary>
+    public const int ImmuneToAll = -1, ImmuneToOthers = -2;
+
     /// <summary>For heroes and pets the same as their item id.</summary>
     [ProtoMember(1)] public int Id { get; init; }
     [ProtoMember(2)] public string Name { get; init; } = "";
@@ -29,7 +32,7 @@ public sealed class UnitConfig
     /// <summary><see cref="EUnitType"/>.</summary>
     [ProtoMember(15)] public int UnitType { get; init; }
     [ProtoMember(16)] public int Grade { get; init; }
-    /// <summary>-1: immune to all buffs; -2: immune to all but those in <see cref="BuffWhitelist"/>.</summary>
+    /// <summary><see cref="ImmuneToAll"/>, <see cref="ImmuneToOthers"/>, or 0 for a unit that takes all buffs.</summary>
     [ProtoMember(17)] public int BuffImmunity { get; init; }
     [ProtoMember(18)] public List<int> BuffWhitelist { get; init; } = [];
     /// <summary>Seconds for which the name box is shown after a hit; below 0: always shown, 0: only over bosses in team modes.</summary>

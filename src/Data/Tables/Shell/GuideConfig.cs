@@ -4,6 +4,12 @@ namespace Data;
 [ProtoContract]
 public sealed class GuideConfig
 {
+    /// <summary>Values of <see cref="HandMode"/>: a hand points at the control that has to be pressed, or pressing anywhere continues.</summary>
+    public const int WithHand = 0, WithoutHand = 1;
+
+    /// <summary>Values of <see cref="TriggerMode"/>: a click, or the release of a press.</summary>
+    public const int Click = 1, Release = 2;
+
     /// <summary>Guides above 99 are hints during a battle.</summary>
     [ProtoMember(1)] public int GuideId { get; init; }
     [ProtoMember(2)] public int Step { get; init; }
@@ -30,9 +36,8 @@ public sealed class GuideConfig
     [ProtoMember(15)] public string TextPlace { get; init; } = "";
     /// <summary>Milliseconds before the step is shown.</summary>
     [ProtoMember(16)] public int DelayMs { get; init; }
-    /// <summary>0: a hand points at the control that has to be pressed. 1: there is no hand, and pressing anywhere continues.</summary>
     [ProtoMember(17)] public int HandMode { get; init; }
-    /// <summary>What continues the guide: 1 a click, 2 the release of a press.</summary>
+    /// <summary>What continues the guide.</summary>
     [ProtoMember(18)] public int TriggerMode { get; init; }
     [ProtoMember(19)] public string VoiceName { get; init; } = "";
 }

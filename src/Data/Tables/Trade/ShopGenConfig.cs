@@ -15,6 +15,10 @@ public sealed class ShopGenConfig
     [ProtoMember(6)] public int MakeTime { get; init; }
     /// <summary>Level that the main building must have.</summary>
     [ProtoMember(7)] public int NeedMainLevel { get; init; }
+
+    /// <summary>The parts of <see cref="Prerequisite"/>. 0 for a recipe without one.</summary>
+    public int RecipeBefore => Prerequisite.ElementAtOrDefault(0);
+    public int NeededPieces => Prerequisite.ElementAtOrDefault(1);
 }
 
 public sealed class ShopGenConfigTable() : ConfigTable<ShopGenConfig, ShopGenConfigTable>(row => row.Id);

@@ -183,7 +183,7 @@ public sealed class HeroKitTests : IDisposable
     [InlineData(ELevelType.PveIdleBattle, 0)]
     public void Equipped_pets_follow_the_hero_into_some_modes(ELevelType mode, int count)
     {
-        ResourceRules.AddItem(player, Pet, 1, equipState: 1);
+        ResourceRules.AddItem(player, Pet, 1, isEquipped: true);
         ResourceRules.AddItem(player, Pet + 10, 1);
         player.DevelopmentData.PackageData.GetItemByConfigId(Pet)!.EquipExt.Level = 7;
         Open(mode);
@@ -257,7 +257,7 @@ public sealed class HeroKitTests : IDisposable
             .With(new ItemConfig { Id = Pet + 20, MainType = (int)EItemMain.PET, StackLimit = 1 })
             .With(new SkillConfig { Id = 1, Level = 1, OwnerId = Pet + 20, SlotGroup = SkillConfig.PetSkill, ActionName = "Skill1", Cooldown = 100 });
         battle.AddBuffs(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep });
-        ResourceRules.AddItem(player, Pet + 20, 1, equipState: 1);
+        ResourceRules.AddItem(player, Pet + 20, 1, isEquipped: true);
         var unit = SpawnHero();
         battle.Spawn(Monster, new Vector3(0, 0, 5)).SetShown(true);
         battle.Run(1.2f);

@@ -64,7 +64,7 @@ public sealed class UnitStrengthTests : IDisposable
             .With(new PlayerSkinConfig { HeroId = Hero, SkinIndex = 1, SkinItemId = Skin, Health = 100 });
         var player = new PlayerData { UserId = 5, UserAttributes = new UserAttributes { HeroId = Hero, Name = "Ada" } };
         ResourceRules.AddItem(player, Hero, 1);
-        ResourceRules.AddItem(player, Skin, 1, equipState: 1);
+        ResourceRules.AddItem(player, Skin, 1, isEquipped: true);
 
         var hero = (PlayerUnit)CombatRules.SpawnUnit(Hero, 0, default, 0, ETeam.None, 0, player)!.Entity!;
         // Each further bonus to the attack speed adds less, so twice the speed counts as 1667 per mille.

@@ -7,9 +7,6 @@ namespace Client;
 /// <param name="breakThrough">Code of the request for the next level of the companion.</param>
 public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode interact, EOpCode breakThrough) : WindowComponent
 {
-    /// <summary>Numbers that tell the two kinds of the request apart.</summary>
-    private const int Play = 1, Feed = 2;
-
     public UIText TextName = null!, TextExp = null!, TextLock = null!, TextGifts = null!;
     public UIText TextCountInteraction = null!, TextCountFeed = null!;
     public UIImage ImageIcon = null!;
@@ -101,12 +98,13 @@ public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode 
         else AdManager.Instance.ShowRewardedAd(Interact);
     }
 
-    private void Interact() => Do([], interact, Protocol.Request(interact, Play), player => CompanionRules.DoPlay(player, Today), "companion-1", "snd/pet");
+    private void Interact() =>
+        Do([], interact, Protocol.Request(interact, CompanionRules.Play), player => CompanionRules.DoPlay(player, Today), "companion-1", "snd/pet");
 
     private void OnClickButtonFeed()
     {
         if (CompanionRules.FoodOf(Today) is { } food)
-            Do([food], interact, Protocol.Request(interact, Feed), player => CompanionRules.DoFeed(player, Today), "companion-2", "snd/pet");
+            Do([food], interact, Protocol.Request(interact, CompanionRules.Feed), player => CompanionRules.DoFeed(player, Today), "companion-2", "snd/pet");
     }
 
     private void OnClickButtonBreak()

@@ -9,7 +9,7 @@ public sealed class UIEndlessChallengesItem : UIView
     public void Bind(LevelChallengeConfig condition)
     {
         TextDesc.Key = condition.Desc;
-        ImageBlue.SetActive(condition.Side == 0);
-        ImageRed.SetActive(condition.Side == 1);
+        ImageBlue.SetActive(condition.Side == LevelChallengeConfig.Friends);
+        ImageRed.SetActive(condition.Side == LevelChallengeConfig.Enemies);
     }
 }
