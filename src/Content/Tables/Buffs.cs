@@ -13,7 +13,7 @@ internal static class Buffs
         foreach (var level in Enumerable.Range(1, 20))
         {
             // Buffs 1 to 5 belong to the elements. Their level is the number of cards of that element that the hero holds.
-            for (var element = 0; element < 5; element++)
+            for (var element = 0; element < AttributeMath.ElementCount; element++)
                 book.Add(BuffConfigTable.Instance, Lasts(1 + element, duration: 0, OfElement(element, level), level: level));
             book.Add(BuffConfigTable.Instance, Once(Breather, [PerMille(EPA.CurrentHealth, 100)], ECombatResult.RECOVERY, level));
         }
@@ -71,7 +71,7 @@ internal static class Buffs
         Once(CardChest, [Flat(EPA.Chest, 1)]),
         Once(Attraction, [Flat(EPA.Magnet, 1)]),
         Once(HitBack, [PerMille(EPA.BaseDamage, 1000)], ECombatResult.DAMAGE),
-        .. Enumerable.Range(0, 5).Select(element => Once(HitBack + 1 + element, [PerMille(EPA.BaseFireDamage + element, 1000)])),
+        .. Enumerable.Range(0, AttributeMath.ElementCount).Select(element => Once(HitBack + 1 + element, [PerMille(EPA.BaseFireDamage + element, 1000)])),
 
         // Items on the battlefield. The explosion of the bomb is in its rules.
         Once(Bomb, []),
@@ -119,8 +119,8 @@ internal static class Buffs
         WarmHands => Rule(card, level, values: [Strong, 1]),
 
         // Damage bonuses: of normal attacks, of main skills, of Ember's first shot.
-        StrongerShots => Bonus(card, level, [2, 10 * value, 0]),
-        StrongerSkills => Bonus(card, level, [3, 10 * value, 0]),
+        StrongerShots => Bonus(card, level, [BuffConfig.OfAttacks, 10 * value, 0]),
+        StrongerSkills => Bonus(card, level, [BuffConfig.OfSkills, 10 * value, 0]),
         SharperEdge => SharperEdgeBuff(card, level, value),
 
         LightFeet => Lasts(card, duration: 0, [Flat(EPA.Dodge, 10 * value)], level: level),
@@ -171,7 +171,7 @@ internal static class Buffs
 
     /// <summary>Strengthens only the first bullet of Ember's attacks, whose id is built like those in <see cref="ActionSetBuilder"/>.</summary>
     private static BuffConfig SharperEdgeBuff(int id, int level, int value, int bulletIdOffset = 0) =>
-        Bonus(id, level, [1, 100 * HeroIds.Ember + bulletIdOffset + 1, 10 * value, 5]);
+        Bonus(id, level, [BuffConfig.OfBullet, 100 * HeroIds.Ember + bulletIdOffset + 1, 10 * value, 5]);
 
     private static BuffConfig Bonus(int id, int level, List<int> rule) =>
         new() { Id = id, Level = level, BuffType = (int)EBuffType.Keep, DamageBonusRule = rule };

@@ -11,6 +11,9 @@ internal static class Drops
     /// <summary>Reward packs.</summary>
     public const int IdlePack = IdleRules.Pack, Surprise = 1010, IdleChest = IdleRules.Chest;
 
+    /// <summary>The groups from this id on are those that battles roll, which read only the first entry of each.</summary>
+    public const int FirstOfBattles = 3000;
+
     /// <summary>Drop groups of monsters.</summary>
     public const int SomeExperience = 3000, SomePickup = 3001, SomeMaterial = 3002, SomeGold = 3003, ManyMaterials = 3004, LittleExperience = 3005;
     public const int EliteExperience = 3010, EliteGold = 3011, EliteShard = 3012, BossExperience = 3020, BossKey = 3021;
@@ -50,8 +53,9 @@ internal static class Drops
     public static void AddTo(TableBook book)
     {
         book.Add(RandomDropGroupConfigTable.Instance, Single());
-        foreach (var group in new[] { 1000, 1001, 1010, 1011, 1012, 1020 })
-            book.Add(RandomDropGroupConfigTable.Instance, Weighted(group, IdleMaterials[..4], IdleMaterials[4..8], IdleMaterials[8..]));
+        int[] groupsOfPacks = [1000, 1001, 1010, 1011, 1012, 1020];
+        book.Add(RandomDropGroupConfigTable.Instance, groupsOfPacks.SelectMany(
+            group => Weighted(group, weights: [60, 30, 10], minCount: 2, maxCount: 5, IdleMaterials[..4], IdleMaterials[4..8], IdleMaterials[8..])));
         AddChests(book);
 
         book.Add(RewardPackConfigTable.Instance,
@@ -113,7 +117,10 @@ internal static class Drops
     {
         var heroes = Heroes.All.Where(CanBeWon).ToArray();
         var pets = Pets.All.Select(pet => pet.Id).Where(CanBeWon).ToArray();
-        int[][] runes = [.. Enumerable.Range(0, 3).Select(tier => Enumerable.Range(0, 5).Select(kind => ItemIds.Rune(kind, tier)).ToArray())];
+        int[][] runes =
+        [
+            .. Enumerable.Range(0, ItemIds.RuneTiers).Select(tier => Enumerable.Range(0, ItemIds.RuneKinds).Select(kind => ItemIds.Rune(kind, tier)).ToArray()),
+        ];
 
         AddChest(ShopIds.OakChest, [GearOf(0), GearOf(1), GearOf(2)], GearOf(2));
         AddChest(ShopIds.RoyalChest, [GearOf(1), GearOf(2), GearOf(3)], GearOf(3));
@@ -126,32 +133,40 @@ internal static class Drops
 
         void AddChest(int chest, int[][] ordinary, int[] best)
         {
-            book.Add(RandomDropGroupConfigTable.Instance, Weighted(2000 + 10 * chest, ordinary));
-            book.Add(RandomDropGroupConfigTable.Instance, Entry(2001 + 10 * chest, Always, count: 1, best));
+            book.Add(RandomDropGroupConfigTable.Instance, Weighted(UsualDraw(chest), weights: [60, 30, 8, 2], minCount: 1, maxCount: 1, ordinary));
+            book.Add(RandomDropGroupConfigTable.Instance, Entry(TenthDraw(chest), Always, count: 1, best));
             AddDraws(book, chest);
         }
 
         // Mostly gives fragments, and with a chance of 5 per cent a whole hero or pet.
         void AddLuckyChest(int chest, int[] heroesOrPets)
         {
-            var fragments = Entry(2000 + 10 * chest, chance: 95, count: 5, [.. heroesOrPets.Select(ItemIds.Fragment)]);
-            book.Add(RandomDropGroupConfigTable.Instance, fragments, Entry(2000 + 10 * chest, weight: 5, count: 1, index: 2, heroesOrPets));
-            book.Add(RandomDropGroupConfigTable.Instance, Entry(2001 + 10 * chest, Always, count: 1, heroesOrPets));
+            var fragments = Entry(UsualDraw(chest), chance: 95, count: 5, [.. heroesOrPets.Select(ItemIds.Fragment)]);
+            book.Add(RandomDropGroupConfigTable.Instance, fragments, Entry(UsualDraw(chest), weight: 5, count: 1, index: 2, heroesOrPets));
+            book.Add(RandomDropGroupConfigTable.Instance, Entry(TenthDraw(chest), Always, count: 1, heroesOrPets));
             AddDraws(book, chest);
         }
     }
 
     private static int[] GearOf(int quality) => [.. ItemIds.GearSlots.Select(slot => ItemIds.Gear(slot, (EItemQuality)quality))];
 
-    private static void AddDraws(TableBook book, int chest) =>
-        book.Add(RandomDropConfigTable.Instance, Enumerable.Range(0, 10).Select(draw => new RandomDropConfig
+    /// <summary>Drop groups of a chest: that of every tenth draw, and that of all others.</summary>
+    private static int UsualDraw(int chest) => 2000 + 10 * chest;
+
+    private static int TenthDraw(int chest) => UsualDraw(chest) + 1;
+
+    private static void AddDraws(TableBook book, int chest)
+    {
+        const int tenth = 9;
+        book.Add(RandomDropConfigTable.Instance, Enumerable.Range(0, tenth + 1).Select(draw => new RandomDropConfig
         {
             Id = chest,
             Count = draw,
-            Tip = $"chest.tip.{chest}.{(draw == 9 ? 9 : 0)}",
-            DropGroupIds = [(draw == 9 ? 2001 : 2000) + 10 * chest],
+            Tip = $"chest.tip.{chest}.{(draw == tenth ? tenth : 0)}",
+            DropGroupIds = [draw == tenth ? TenthDraw(chest) : UsualDraw(chest)],
             RollCounts = [1],
         }));
+    }
 
     private static RewardPackConfig Pack(int id, EItemQuality quality, params List<int> groups) => new()
     {
@@ -164,24 +179,17 @@ internal static class Drops
         RollCounts = [.. groups.Select(_ => 1)],
     };
 
-    /// <summary>
-    /// Makes a drop group from common to rare entries, with the weights 60, 30, 8 and 2. Groups of reward packs have three entries, with the weights 60,
-    /// 30 and 10, and give several pieces.
-    /// </summary>
-    private static IEnumerable<RandomDropGroupConfig> Weighted(int group, params int[][] entries)
-    {
-        var isPack = group < 2000;
-        int[] weights = isPack ? [60, 30, 10] : [60, 30, 8, 2];
-        return entries.Select((candidates, i) => new RandomDropGroupConfig
+    /// <summary>Makes a drop group from common to rare entries. One of them is drawn by the weights, and then one of its items.</summary>
+    private static IEnumerable<RandomDropGroupConfig> Weighted(int group, int[] weights, int minCount, int maxCount, params int[][] entries) =>
+        entries.Select((candidates, i) => new RandomDropGroupConfig
         {
             Id = group,
             EntryIndex = i + 1,
             Weight = weights[i],
             Candidates = [.. candidates],
-            MinCount = isPack ? 2 : 1,
-            MaxCount = isPack ? 5 : 1,
+            MinCount = minCount,
+            MaxCount = maxCount,
         });
-    }
 
     private static RandomDropGroupConfig Entry(int group, int chance, int count, params int[] candidates) =>
         Entry(group, chance, count, index: 1, candidates);

@@ -40,8 +40,8 @@ internal static class Equipment
             Health = 50 * id,
             Damage = 5 * id,
         }));
-        for (var kind = 0; kind < 5; kind++)
-            for (var tier = 0; tier < 3; tier++) AddRune(book, kind, tier);
+        for (var kind = 0; kind < ItemIds.RuneKinds; kind++)
+            for (var tier = 0; tier < ItemIds.RuneTiers; tier++) AddRune(book, kind, tier);
     }
 
     private static ItemConfig Piece(TableBook book, EItemEquipSub slot, EItemQuality quality)
@@ -116,34 +116,35 @@ internal static class Equipment
     private static IEnumerable<EquipAffixConfig> Affixes(TableBook book, int quality)
     {
         var factor = 1 + quality;
+        var first = 100 * quality + 1;
         yield return new EquipAffixConfig
         {
-            Id = quality * 100 + 1,
+            Id = first,
             AffixQuality = quality,
             Quality = quality,
             Weight = 100,
-            Desc = book.Texts.Make($"affix.{quality * 100 + 1}", "affix.1", 2 * factor),
+            Desc = book.Texts.Make($"affix.{first}", "affix.1", 2 * factor),
             Health = 20 * factor,
         };
         yield return new EquipAffixConfig
         {
-            Id = quality * 100 + 2,
+            Id = first + 1,
             AffixQuality = quality,
             Quality = quality,
             Weight = 100,
-            Desc = book.Texts.Make($"affix.{quality * 100 + 2}", "affix.2", 2 * factor),
+            Desc = book.Texts.Make($"affix.{first + 1}", "affix.2", 2 * factor),
             BasicBonus = 20 * factor,
         };
         var isCard = quality >= (int)EItemQuality.ORANGE;
         yield return new EquipAffixConfig
         {
-            Id = quality * 100 + 3,
+            Id = first + 2,
             AffixQuality = quality,
             Quality = quality,
             Weight = 100,
             Desc = isCard
-                ? book.Texts.Make($"affix.{quality * 100 + 3}", "affix.card", $"card.{CardIds.StrongerSkills}")
-                : book.Texts.Make($"affix.{quality * 100 + 3}", "affix.3", factor),
+                ? book.Texts.Make($"affix.{first + 2}", "affix.card", $"card.{CardIds.StrongerSkills}")
+                : book.Texts.Make($"affix.{first + 2}", "affix.3", factor),
             AllBonus = isCard ? 0 : 10 * factor,
             MagicId = isCard ? CardIds.StrongerSkills : 0,
         };
@@ -163,7 +164,7 @@ internal static class Equipment
             MainType = (int)EItemMain.RUNE,
             Quality = 1 + 2 * tier,
             AccessTypes = [AccessTypes.RuneShop],
-            Break = tier < 2 ? new() { Count = 1, ResultItemId = id + 1, SuccessRate = 600 } : null,
+            Break = tier < ItemIds.RuneTiers - 1 ? new() { Count = 1, ResultItemId = id + 1, SuccessRate = 600 } : null,
         });
 
         // The player gets these returns when a merge fails.

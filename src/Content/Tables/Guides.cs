@@ -9,6 +9,9 @@ internal static class Guides
     /// <summary>Values of <see cref="GuideConfig.TextPlace"/>: above, beside or below the control, or at the foot of the screen.</summary>
     private const string Above = "above", Beside = "level", Below = "below", Foot = "foot";
 
+    /// <summary>Stands for the window of a hint that a level shows. No window has this name: a hint would start whenever its window opens.</summary>
+    public const string InBattle = "InBattle";
+
     private const string Controls = "RootUI1/FightControlWnd/", BossBar = "RootUI2/BossHudWnd/RootBossHealth";
 
     private static readonly int FirstRecipe = RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.WHITE);
@@ -91,15 +94,12 @@ internal static class Guides
         VoiceName = "snd/tip",
     };
 
-    /// <summary>
-    /// A hint that a level shows. No window is called "InBattle": with the name of a real one, the hint would start whenever that window opens.
-    /// </summary>
     private static GuideConfig Hint(int guide, string location = Beside, string control = "") => new()
     {
         GuideId = guide,
         Step = 1,
         TextKey = $"guide.{guide}.1",
-        WindowName = "InBattle",
+        WindowName = InBattle,
         ControlPath = control,
         CompleteHere = 1,
         Side = "left",

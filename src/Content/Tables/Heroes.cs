@@ -79,7 +79,11 @@ internal static class Heroes
     /// <summary>The group of actions for fights against other heroes.</summary>
     public const int TeamGroup = 2;
 
-    public static EElementType ElementOf(int hero) => EElementType.FIRE + (hero - 1000) / 10 % 5;
+    /// <summary>The elements take turns: each hero, whose id is ten above that of the one before, has the next one.</summary>
+    public static EElementType ElementOf(int hero) => EElementType.FIRE + (hero - HeroIds.Ember) / 10 % AttributeMath.ElementCount;
+
+    /// <summary>Every four heroes are of a higher quality than the four before.</summary>
+    private static int QualityOf(int hero) => (int)EItemQuality.GREEN + (hero - HeroIds.Ember) / 40;
 
     public static FightingStyle StyleOf(int hero) => RowOf(hero)?.Style ?? FightingStyle.Caster;
 
@@ -94,7 +98,7 @@ internal static class Heroes
     {
         foreach (var hero in All) AddHero(book, hero);
         foreach (var skin in Skins) AddSkin(book, skin);
-        foreach (var element in Enumerable.Range(1, 5))
+        foreach (var element in Enumerable.Range(1, AttributeMath.ElementCount))
         {
             book.Add(KindBonusConfigTable.Instance, Enumerable.Range(1, 3).Select(members =>
                 new KindBonusConfig { Id = element, MemberCount = members, Health = 20 * members, Damage = 20 * members }));
@@ -111,7 +115,7 @@ internal static class Heroes
             Icon = $"icon/hero/{hero}",
             Portrait = $"icon/hero/{hero}",
             MainType = (int)EItemMain.HERO,
-            Quality = 1 + (hero - 1000) / 40,
+            Quality = QualityOf(hero),
             StackLimit = 1,
             AccessTypes = [AccessTypes.HeroShop],
             Merge = !Rows[hero].IsStoryOnly ? new() { Count = 15, ItemId = ItemIds.Fragment(hero) } : null,

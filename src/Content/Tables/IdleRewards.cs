@@ -33,10 +33,10 @@ internal static class IdleRewards
 
         for (var level = 1; level <= MaxLevel; level++)
         {
-            book.Add(AnimalFoxConfigTable.Instance, Companion<AnimalFoxConfig>("fox", level, 100 * level, 5 * level, level));
+            book.Add(AnimalFoxConfigTable.Instance, Companion<AnimalFoxConfig>("fox", level, health: 100 * level, damage: 5 * level, defense: level));
 
             // The cat raises attributes per mille, the fox by fixed numbers.
-            book.Add(AnimalCatConfigTable.Instance, Companion<AnimalCatConfig>("cat", level, 5 * level, 5 * level, 5 * level));
+            book.Add(AnimalCatConfigTable.Instance, Companion<AnimalCatConfig>("cat", level, health: 5 * level, damage: 5 * level, defense: 5 * level));
         }
 
         book.Add(IdleBattleTargetConfigTable.Instance,
@@ -63,7 +63,7 @@ internal static class IdleRewards
         Defense = defense,
     };
 
-    /// <summary>Something that can happen on a day of the idle battle. Its kind is 1 for a battle, 2 for a reward or 5 for a choice of cards.</summary>
+    /// <summary>Something that can happen on a day of the idle battle.</summary>
     private static IdleBattleTargetConfig Day(int group, int index, int kind, string text, int stage, params List<GoodsEntry> rewards) =>
         new()
         {

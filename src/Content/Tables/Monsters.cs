@@ -146,7 +146,7 @@ internal static class Monsters
         {
             Id = id,
             Level = 1,
-            RewardValue = id == GoldThief ? 10 : id == GemThief ? 1 : grade switch { 0 => 3, 1 => 30, _ => 100 },
+            RewardValue = id == GoldThief ? 10 : id == GemThief ? 1 : grade switch { UnitConfig.Normal => 3, UnitConfig.Elite => 30, _ => 100 },
             Health = strength.Health,
             HealthGrowth = strength.HealthGrowth,
             Damage = strength.Damage,

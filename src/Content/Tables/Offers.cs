@@ -11,7 +11,7 @@ internal static class Offers
         var offers = RechargeConfigTable.Instance;
 
         // The rewards of the first purchase are in Globals.
-        book.Add(offers, Offer(OfferIds.FirstPay, "recharge.first", 0.99));
+        book.Add(offers, Offer(OfferIds.FirstPay, "recharge.first", price: 0.99));
         foreach (var (id, name, price, gems, dailyGems) in new[]
         {
             (OfferIds.MonthCard, "month", 4.99, 300, 60), (OfferIds.VipCard, "vip", 4.99, 300, 60),
@@ -32,14 +32,14 @@ internal static class Offers
             });
         }
         book.Add(offers,
-            Once(OfferIds.LevelInvestII, "recharge.invest.2", 9.99), Once(OfferIds.LevelInvestIII, "recharge.invest.3", 19.99),
-            Once(OfferIds.ChapterInvest, "recharge.invest.chapter", 9.99),
+            Once(OfferIds.LevelInvestII, "recharge.invest.2", price: 9.99), Once(OfferIds.LevelInvestIII, "recharge.invest.3", price: 19.99),
+            Once(OfferIds.ChapterInvest, "recharge.invest.chapter", price: 9.99),
             GemPack(OfferIds.GemPacks[0], gems: 60, price: 0.99), GemPack(OfferIds.GemPacks[1], gems: 320, price: 4.99),
             GemPack(OfferIds.GemPacks[2], gems: 980, price: 14.99));
 
         int[] heroes = [HeroIds.Zephyr, HeroIds.Blaze, HeroIds.Rime, HeroIds.Coil, HeroIds.Cinder, HeroIds.Basil, HeroIds.Kite];
         book.Add(offers, OfferIds.Legends.Zip(heroes, (id, hero) => (Id: id, Hero: hero)).Select(legend => Once(
-            legend.Id, book.Texts.Make($"recharge.{legend.Id}", "pack", $"item.{legend.Hero}"), 9.99,
+            legend.Id, book.Texts.Make($"recharge.{legend.Id}", "pack", $"item.{legend.Hero}"), price: 9.99,
             Item(ItemIds.Fragment(legend.Hero), 50), Gems(300), Item(ItemIds.HeroKey, 5))));
         book.Add(offers, OfferIds.Equipment.Select((id, i) => GearPack(book, id, EItemQuality.GREEN + i, 1.99 + 2 * i)));
         book.Add(offers, MysticPack(OfferIds.MysticPackI, price: 4.99, size: 1), MysticPack(OfferIds.MysticPackII, price: 9.99, size: 2));
@@ -47,8 +47,8 @@ internal static class Offers
             Box(OfferIds.ChapterBoxes[0], StageIds.OnMap(1, 5), price: 1.99, size: 1),
             Box(OfferIds.ChapterBoxes[1], StageIds.OnMap(1, 9), price: 4.99, size: 3),
             Box(OfferIds.DifficultBoxes[0], StageIds.OnDifficultMap(1, 3), price: 9.99, size: 6),
-            Offer(OfferIds.LuckySpin, "recharge.wheel", 1.99, Gems(100), Item(ItemIds.OakKey, 3)));
-        book.Add(offers, OfferIds.Passes.Select(id => Once(id, "recharge.pass", 9.99, Gems(300))));
+            Offer(OfferIds.LuckySpin, "recharge.wheel", price: 1.99, Gems(100), Item(ItemIds.OakKey, 3)));
+        book.Add(offers, OfferIds.Passes.Select(id => Once(id, "recharge.pass", price: 9.99, Gems(300))));
         book.Add(offers, OfferIds.Nobility.Select((id, level) =>
             Once(id, "recharge.nobility", 4.99 + 5 * level, Gems(300 * (level + 1)), Item(ItemIds.DragonKey, 3 * (level + 1)))));
         book.Add(offers, OfferIds.MysticBoxes.Select((id, i) =>
@@ -102,7 +102,7 @@ internal static class Offers
             ActivityType.SpringFestival => [HeroIds.SkinOf(HeroIds.Gale)],
             _ => [],
         };
-        book.Add(RechargeConfigTable.Instance, skins.Select((skin, i) => Once(season.FirstOutfitOffer + i, $"item.{skin}", 9.99, Item(skin))));
+        book.Add(RechargeConfigTable.Instance, skins.Select((skin, i) => Once(season.FirstOutfitOffer + i, $"item.{skin}", price: 9.99, Item(skin))));
     }
 
     private static RechargeConfig GearPack(TableBook book, int id, EItemQuality quality, double price) =>

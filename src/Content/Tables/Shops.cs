@@ -12,8 +12,8 @@ internal static class Shops
         var shop = ShopConfigTable.Instance;
         book.Add(shop,
             Chest(ShopIds.OakChest, Gold(5000), ItemIds.OakKey), Chest(ShopIds.RoyalChest, Gold(10000), ItemIds.RoyalKey),
-            GemChest(ShopIds.DragonChest, 100, ItemIds.DragonKey), GemChest(ShopIds.HeroChest, 200, ItemIds.HeroKey),
-            GemChest(ShopIds.PetChest, 200, ItemIds.PetKey), GemChest(ShopIds.RuneChest, 150, ItemIds.RuneKey),
+            GemChest(ShopIds.DragonChest, gems: 100, ItemIds.DragonKey), GemChest(ShopIds.HeroChest, gems: 200, ItemIds.HeroKey),
+            GemChest(ShopIds.PetChest, gems: 200, ItemIds.PetKey), GemChest(ShopIds.RuneChest, gems: 150, ItemIds.RuneKey),
 
             Sold(ShopIds.FreeGold, ShopTypes.Money, price: null, Gold(2000)), Sold(ShopIds.FreeGems, ShopTypes.Money, price: null, Gems(20)),
             Sold(110, ShopTypes.Money, Gems(50), Gold(5000)), Sold(120, ShopTypes.Money, Gems(100), Gold(12000)),
@@ -22,9 +22,9 @@ internal static class Shops
             Sold(ShopIds.EnergyForVideo, ShopTypes.Energy, price: null, Energy(50), count: 2));
 
         // These skins, portraits and frames are sold only once. The shop counts them as sold while they are in the bag.
-        AddMode(ShopTypes.Team, ItemIds.TeamToken, 500, HeroIds.SkinOf(HeroIds.Ember));
-        AddMode(ShopTypes.PeakArena, ItemIds.ArenaToken, 500, HeroIds.SkinOf(HeroIds.Coil));
-        AddMode(ShopTypes.Tower, ItemIds.TowerToken, 250, ItemIds.Portraits, ItemIds.Frames);
+        AddMode(ShopTypes.Team, ItemIds.TeamToken, price: 500, HeroIds.SkinOf(HeroIds.Ember));
+        AddMode(ShopTypes.PeakArena, ItemIds.ArenaToken, price: 500, HeroIds.SkinOf(HeroIds.Coil));
+        AddMode(ShopTypes.Tower, ItemIds.TowerToken, price: 250, ItemIds.Portraits, ItemIds.Frames);
 
         AddEvent(GameEvents.SummerJubilee, HeroIds.Rime);
         AddTokens(ShopTypes.Vault, ItemIds.VaultToken, ItemIds.DragonKey, HeroIds.Coil);
@@ -74,12 +74,12 @@ internal static class Shops
         {
             var first = type * 1000 + 100;
             book.Add(shop,
-                Traded(first, type, token, 50, Item(ticket, 1), count: 5, sort: 3),
-                Traded(first + 10, type, token, 100, Item(ItemIds.Fragment(hero), 5), count: 3, sort: 2),
-                Traded(first + 20, type, token, 200, Gems(100), count: 1, sort: 1),
-                Traded(first + 30, type, token, 20, Item(ItemIds.HeroStone, 5), count: 10, sort: 4),
-                Traded(first + 40, type, token, 30, Item(ItemIds.PetFood, 5), count: 10, sort: 5),
-                Traded(first + 50, type, token, 300, Item(ItemIds.HeroKey), count: 2, sort: 0));
+                Traded(first, type, token, price: 50, Item(ticket, 1), count: 5, sort: 3),
+                Traded(first + 10, type, token, price: 100, Item(ItemIds.Fragment(hero), 5), count: 3, sort: 2),
+                Traded(first + 20, type, token, price: 200, Gems(100), count: 1, sort: 1),
+                Traded(first + 30, type, token, price: 20, Item(ItemIds.HeroStone, 5), count: 10, sort: 4),
+                Traded(first + 40, type, token, price: 30, Item(ItemIds.PetFood, 5), count: 10, sort: 5),
+                Traded(first + 50, type, token, price: 300, Item(ItemIds.HeroKey), count: 2, sort: 0));
         }
     }
 

@@ -9,6 +9,8 @@ internal static class Talents
 {
     private const int MaxTreeLevel = 12, MaxArtifactLevel = 15, MaxTempleLevel = 6, MaxSkillLevel = 3;
 
+    private const int SkillsPerHall = 4;
+
     /// <summary>The halls of the temple, in the order of their groups of skills.</summary>
     private static readonly (int Id, EElementType Element)[] Temples =
     [
@@ -29,7 +31,7 @@ internal static class Talents
         {
             var (id, element) = Temples[group - 1];
             book.Add(temple, Enumerable.Range(0, MaxTempleLevel + 1).Select(level => Building(id, level, element)));
-            for (var skill = 1; skill <= 4; skill++)
+            for (var skill = 1; skill <= SkillsPerHall; skill++)
                 book.Add(temple, Enumerable.Range(0, MaxSkillLevel + 1).Select(level => Skill(book, id, element, group, skill, level)));
         }
     }
@@ -92,13 +94,13 @@ internal static class Talents
             Icon = $"icon/temple/{id}",
             UpgradeCost = level < MaxTempleLevel ? [Gold(1000 * (level + 1)), Item(ItemIds.TempleShard, 8 * (level + 1))] : [],
         };
-        for (var damage = EPA.FireDamage; damage <= EPA.WindDamage; damage++)
-            if (element == EElementType.NONE) row[damage] = 5 * (level + 1);
-        if (element != EElementType.NONE)
+        if (element == EElementType.NONE)
         {
-            row[DamageOf(element)] = 5 * level;
-            row[EPA.FireResistance + (element - EElementType.FIRE)] = 10 * level;
+            for (var damage = EPA.FireDamage; damage <= EPA.WindDamage; damage++) row[damage] = 5 * (level + 1);
+            return row;
         }
+        row[DamageOf(element)] = 5 * level;
+        row[EPA.FireResistance + (element - EElementType.FIRE)] = 10 * level;
         return row;
     }
 
@@ -107,7 +109,9 @@ internal static class Talents
     {
         var id = building + skill;
         var isTop = level == MaxSkillLevel;
-        var bringsCard = isTop && skill == 4;
+        var bringsCard = isTop && skill == SkillsPerHall;
+
+        // What each skill needs first: a level of its hall, and points for its group. And how many more hall levels each of its own levels needs.
         int[] hallLevels = [1, 1, 2, 3], groupPoints = [0, 0, 2, 4], extraHallLevels = [0, 1, 3, 3];
         var row = new TampleConfig
         {

@@ -87,7 +87,7 @@ internal static class Tasks
         ];
         (TaskConditionType Type, int Target, int Param)[] reached =
         [
-            (TCT_Total_LevelClear, OnMap(1, 2), 0), (TCT_Total_Shop, 1, 1),
+            (TCT_Total_LevelClear, OnMap(1, 2), 0), (TCT_Total_Shop, 1, ShopIds.OakChest),
             (TCT_Total_GetEquipItemByQuality, (int)EItemQuality.BLUE, 0), (TCT_Total_LevelClear, OnMap(1, 4), 0),
             (TCT_Total_GetHeroByQuality, (int)EItemQuality.BLUE, 0),
             (TCT_Total_GetEquipItemByQuality, (int)EItemQuality.PURPLE, 0), (TCT_Total_LevelClear, OnMap(1, 6), 0),
@@ -118,7 +118,7 @@ internal static class Tasks
         [
             (TCT_Total_KillerMonster, 0, [500, 5000, 20_000, 50_000, 100_000]),
             (TCT_Total_LevelClear, 0, [OnMap(1, 3), OnMap(1, 7), OnMap(1, 10), OnMap(2, 5), OnMap(2, 10)]),
-            (TCT_Total_Shop, 1, [5, 50, 100, 200]),
+            (TCT_Total_Shop, ShopIds.OakChest, [5, 50, 100, 200]),
             (TCT_Total_GetEquipItemByQuality, 0, [(int)EItemQuality.BLUE, (int)EItemQuality.ORANGE, (int)EItemQuality.RED, (int)EItemQuality.PHANTOM]),
             (TCT_Total_UpgradeEquip, 0, [20, 200, 500, 1000, 2000]),
         ];

@@ -37,5 +37,8 @@ public static class ItemIds
             _ => 2000 + 1000 * (int)slot,
         };
 
+    /// <summary>Number of kinds of runes, each for another attribute, and of the tiers of each kind.</summary>
+    public const int RuneKinds = 5, RuneTiers = 3;
+
     public static int Rune(int kind, int tier) => 11000 + 10 * kind + tier;
 }

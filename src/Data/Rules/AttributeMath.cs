@@ -3,6 +3,9 @@ namespace Data;
 /// <summary>Adds up whole blocks of attributes, applies bonuses to them, and computes a hero's combat power.</summary>
 public static class AttributeMath
 {
+    /// <summary>Number of elements. Their damages, proficiencies and resistances each follow one another in <see cref="EPA"/>.</summary>
+    public const int ElementCount = 5;
+
     public static T Add<T>(T target, AttributeBlock source) where T : AttributeBlock
     {
         var sum = target.Values;
@@ -55,22 +58,22 @@ public static class AttributeMath
     public static int ComputeCombatPower(AttributeSet hero)
     {
         double elements = 0;
-        for (var i = 0; i < 5; i++) elements += Pow((FromPerMille(hero[EPA.FireProficient + i]) + 1) * hero[EPA.FireDamage + i], 1.2f);
+        for (var i = 0; i < ElementCount; i++) elements += Pow((FromPerMille(hero[EPA.FireProficient + i]) + 1) * hero[EPA.FireDamage + i], 1.2f);
 
         var critical = FromPerMille(hero.CriticalProbability);
         var luck = Pow(FromPerMille(hero.CriticalDamage) + 1.5f, 0.5f) * critical + MathF.Max(0, 1 - critical);
         var tempo = Pow(FromPerMille(hero.ReductionBreakCoefficient) + 1, 0.6f) * Pow(FromPerMille(hero.AttackSpeed), 0.3f)
             * Pow(FromPerMille(hero.Hit) + 1, 0.1f);
-        var offence = tempo * (luck * (elements / 5 + hero.Damage)) * 0.15f;
+        var offence = tempo * (luck * (elements / ElementCount + hero.Damage)) * 0.15f;
 
         var survival = Pow(1 + FromPerMille(hero.Dodge), 0.5f) * Pow(1 + FromPerMille(hero.CriticalResistanceProbability), 0.3f)
             * Pow(1 + FromPerMille(hero.Tenacity), 0.5f) * Pow(1 + FromPerMille(hero.AbsorbCoefficient), 0.5f)
             * Pow(1 + FromPerMille(hero.ReductionCoefficient), 1.5f);
         var bulk = hero.Health * 0.2f + hero.Defense * 0.5f + hero.ElementShield * 2f;
         var resistances = 0f;
-        for (var i = 0; i < 5; i++) resistances += FromPerMille(hero[EPA.FireResistance + i]);
+        for (var i = 0; i < ElementCount; i++) resistances += FromPerMille(hero[EPA.FireResistance + i]);
         var resistance = Pow(resistances, 0.5f);
-        var defence = survival * bulk * (resistance / 5 + 1);
+        var defence = survival * bulk * (resistance / ElementCount + 1);
 
         var utility = FromPerMille(hero.RevertHealthCoefficient) * 10 + FromPerMille(hero.RevertExpCoefficient) * 10
             + FromPerMille(hero.CoolDownCoefficient) * 50 + FromPerMille(hero.KnockBackCoefficient) * 100 + FromPerMille(hero.MoveSpeed) * 50

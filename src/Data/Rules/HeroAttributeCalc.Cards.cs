@@ -93,9 +93,9 @@ public static partial class HeroAttributeCalc
 
         void Give(int buffId)
         {
-            if (BuffConfigTable.Instance.Get(buffId, 1) is not { StackMode: 0 or 1 } buff) return;
+            if (BuffConfigTable.Instance.Get(buffId, 1) is not { StackMode: BuffConfig.Restart or BuffConfig.AddSecond } buff) return;
             // As in a battle, a buff that is given again rises to its next level, if there is one.
-            if (buff.StackMode == 0 && buffs.TryGetValue(buffId, out var held))
+            if (buff.StackMode == BuffConfig.Restart && buffs.TryGetValue(buffId, out var held))
             {
                 buff = BuffConfigTable.Instance.Get(buffId, held.Level + 1) ?? held;
                 Change(held, -1);

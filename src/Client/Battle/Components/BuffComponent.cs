@@ -44,8 +44,8 @@ public sealed partial class BuffComponent : EntityComponent, FrameTickable
     public void AddBuff(int buffId, int level, int casterIdent)
     {
         if (Owner is null || BuffConfigTable.Instance.Get(buffId, level) is not { } row) return;
-        if (row.StackMode == 0 && FindBuff(buffId) is { } running) running.Refresh(row, casterIdent);
-        else if (row.StackMode is 0 or 1) Begin(row, casterIdent);
+        if (row.StackMode == BuffConfig.Restart && FindBuff(buffId) is { } running) running.Refresh(row, casterIdent);
+        else if (row.StackMode is BuffConfig.Restart or BuffConfig.AddSecond) Begin(row, casterIdent);
         NotifyChange();
         // Ordinary monsters only show the condition by their colour: words over all of them would cover the damage numbers.
         if (ConditionOf((EBuffEffectType)row.EffectType) is { } condition

@@ -86,9 +86,9 @@ public sealed partial class Buff
         StrengthenHit(ref value, ref result, type, victim);
         value = Config.DamageBonusRule switch
         {
-            [1, var bullet, var ratio, var extra, ..] when bulletIdent == bullet => extra + value + (int)((long)value * ratio / 1000),
-            [2, var ratio, var extra, ..] when type == EAttackType.Attack => extra + value + (int)((long)value * ratio / 1000),
-            [3, var ratio, var extra, ..] when type == EAttackType.Skill => extra + value + (int)((long)value * ratio / 1000),
+            [BuffConfig.OfBullet, var bullet, var ratio, var extra, ..] when bulletIdent == bullet => extra + value + (int)((long)value * ratio / 1000),
+            [BuffConfig.OfAttacks, var ratio, var extra, ..] when type == EAttackType.Attack => extra + value + (int)((long)value * ratio / 1000),
+            [BuffConfig.OfSkills, var ratio, var extra, ..] when type == EAttackType.Skill => extra + value + (int)((long)value * ratio / 1000),
             _ => value,
         };
         Raise(ELogicBuffEventType.BeforeGiveDamage, type, bulletIdent);

@@ -46,7 +46,7 @@ public static partial class CombatRules
             if (condition is ProbabilityTriggerCondition chance && !BattleLogic.Roll(chance.Value)) return;
         }
 
-        if (row.StackMode == 0 && buffs.FindBuff(buffId)?.Config.Level is { } runningLevel)
+        if (row.StackMode == BuffConfig.Restart && buffs.FindBuff(buffId)?.Config.Level is { } runningLevel)
             level = BuffConfigTable.Instance.Get(buffId, level + runningLevel) is null ? runningLevel : level + runningLevel;
         nestedBuffs++;
         try

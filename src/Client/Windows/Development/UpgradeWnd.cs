@@ -7,7 +7,7 @@ public abstract class UpgradeWnd : WindowComponent
 
     /// <summary>Damage of each element, with its icon.</summary>
     protected static readonly (EPA Attribute, string Picture)[] Elements =
-        [.. Enumerable.Range(0, 5).Select(element => (EPA.FireDamage + element, $"icon/element/{element + 1}"))];
+        [.. Enumerable.Range(0, AttributeMath.ElementCount).Select(element => (EPA.FireDamage + element, $"icon/element/{element + 1}"))];
 
     private static readonly AttributeSet Nothing = new();
 

@@ -130,7 +130,7 @@ internal sealed partial class BattleChecks
 
     private void CheckBuff(string location, BuffConfig buff)
     {
-        if (buff.DamageBonusRule is [1, var bullet, ..]) CheckBulletExists(location, bullet);
+        if (buff.DamageBonusRule is [BuffConfig.OfBullet, var bullet, ..]) CheckBulletExists(location, bullet);
         var isLasting = buff.BuffType == (int)EBuffType.Keep && buff.Interval == 0;
         foreach (var attribute in buff.AttributeNames.Select(Enum.Parse<EPA>))
         {

@@ -34,7 +34,7 @@ internal sealed partial class TableChecks
         foreach (var group in Groups<RandomDropGroupConfig>(row => row.Id))
         {
             Require<RandomDropGroupConfig>(IsInOrder(group.Select(row => row.EntryIndex), 1), $"The entries of group {group.Key} are not 1, 2, 3 ...");
-            var isOfBattle = group.Key is >= 3000 or BattleMode.BossHitDrops;
+            var isOfBattle = group.Key is >= Drops.FirstOfBattles or BattleMode.BossHitDrops;
             Require<RandomDropGroupConfig>(!isOfBattle
                 || group.All(row => row.EntryIndex == 1 && row.MinCount == row.MaxCount && row.Weight <= Drops.Always),
                 $"Battles read group {group.Key}, so it needs one entry with one number and a chance of at most {Drops.Always}");

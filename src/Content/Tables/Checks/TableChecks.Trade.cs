@@ -5,6 +5,9 @@ namespace Content;
 
 internal sealed partial class TableChecks
 {
+    /// <summary>The highest bit of an int. What a player has claimed or finished is often stored as the bits of one.</summary>
+    private const int LastBit = 31;
+
     private void CheckTrade()
     {
         var global = All<GlobalConfig>().FirstOrDefault();
@@ -15,7 +18,8 @@ internal sealed partial class TableChecks
 
         RequireEach<ActivityConfig>("ShopId", row => row.ShopId == 0 || book.Has<ShopConfig>(row.ShopId), "is nothing for sale");
         RequireEach<ActivityConfig>("RechargeId", row => row.RechargeId == 0 || book.Has<RechargeConfig>(row.RechargeId), "is no offer");
-        Require<ActivityConfig>(new[] { ActivityType.DailyGold, ActivityType.DailyGem }.All(id => book.Rows<ActivityConfig>()[(int)id].MaxCount >= 2),
+        ActivityType[] freeOffers = [ActivityType.DailyGold, ActivityType.DailyGem];
+        Require<ActivityConfig>(Array.TrueForAll(freeOffers, id => book.Rows<ActivityConfig>()[(int)id].MaxCount >= GiftRules.OneFreeGift),
             "Daily gold and gems are offered only while two are left");
         RequireEach<NobilityConfig>("RechargeId", row => book.Has<RechargeConfig>(row.RechargeId), "is no offer");
         RequireEach<PassSeasonConfig>("ProductId", row => All<RechargeConfig>().Any(offer => offer.ProductId == row.ProductId), "is sold nowhere");
@@ -55,22 +59,22 @@ internal sealed partial class TableChecks
             "The review must stay locked, else it takes the place of the first offer");
         foreach (var guide in Groups<GuideConfig>(row => row.GuideId))
             Require<GuideConfig>(IsInOrder(guide.Select(row => row.Step), 1), $"The steps of guide {guide.Key} are not 1, 2, 3 ...");
-        RequireEach<GuideConfig>("WindowName", row => row.GuideId <= 31 || row.WindowName == "InBattle",
+        RequireEach<GuideConfig>("WindowName", row => row.GuideId <= LastBit || row.WindowName == Guides.InBattle,
             "must be InBattle for the hints of battles: otherwise they would also start outside");
     }
 
-    /// <summary>Checks ids that are the positions of bits: which rewards a player has claimed is kept in one int.</summary>
+    /// <summary>Checks numbers of rewards that are also the bits by which they are marked as claimed.</summary>
     private void CheckBitIndices<T>(string column, Func<T, int> bit) =>
-        RequireEach<T>(column, row => bit(row) <= 31, "is above 31: it would count as claimed with an earlier one");
+        RequireEach<T>(column, row => bit(row) <= LastBit, $"is above {LastBit}: it would count as claimed with an earlier one");
 
-    /// <summary>Checks the tables of events. Here, too, claimed rewards are kept as the bits of one int, so ids must stay below 32.</summary>
+    /// <summary>Checks the tables of events. Here, too, the ids of rewards are the bits by which they are marked as claimed.</summary>
     private void CheckEvents()
     {
         foreach (var (table, rows) in book.AllRows)
         {
             var first = table.IsSubclassOf(typeof(DrawChestConfig)) ? 0 : 1;
             if (first == 0 || table.IsSubclassOf(typeof(SignConfig)) || table.IsSubclassOf(typeof(TaskChestConfig)))
-                if (rows.Any(row => row.Key < first || row.Key > 31)) fault(table.Name, $"Ids must lie between {first} and 31");
+                if (rows.Any(row => row.Key < first || row.Key > LastBit)) fault(table.Name, $"Ids must lie between {first} and {LastBit}");
             if (table.IsSubclassOf(typeof(PrizeConfig))
                 && (rows.Count() != 12 || !rows.All(row => row.Value is PrizeConfig { Weight: > 0, Reward: not null })))
                 fault(table.Name, "There must be twelve prizes, each with a weight and a reward");

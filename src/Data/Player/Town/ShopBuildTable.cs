@@ -28,7 +28,7 @@ public sealed class ShopBuildData
     [ProtoMember(3)] public int Stored { get; set; }
     /// <summary>0 while it is being built.</summary>
     [ProtoMember(4)] public int Level { get; set; }
-    /// <summary>When the current upgrade started; 0: there is none, 1: it was sped up and is complete.</summary>
+    /// <summary>When the current upgrade started; 0 when there is none, <see cref="TownRules.SpedUp"/> when it is complete at once.</summary>
     [ProtoMember(5)] public long StartTime { get; set; }
     /// <summary>When the player last collected what the building had made.</summary>
     [ProtoMember(6)] public long CollectTime { get; set; }

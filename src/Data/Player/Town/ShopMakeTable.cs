@@ -29,7 +29,7 @@ public sealed class ShopMakeData
     [ProtoMember(1)] public int Id { get; set; }
     [ProtoMember(2)] public int RecipeId { get; set; }
     [ProtoMember(3)] public int ItemId { get; set; }
-    /// <summary>In milliseconds, see <see cref="TimeHelper.ServerTime"/>; 1: the order was sped up and is complete.</summary>
+    /// <summary>In milliseconds, see <see cref="TimeHelper.ServerTime"/>; <see cref="TownRules.SpedUp"/> when it is complete at once.</summary>
     [ProtoMember(4)] public long StartTime { get; set; }
     [ProtoMember(5)] public int Count { get; set; }
 

@@ -4,6 +4,12 @@ namespace Data;
 [ProtoContract]
 public sealed class BuffConfig
 {
+    /// <summary>Values of <see cref="StackMode"/>, for a unit that has the buff already: restart it at the sum of both levels, or add a second one.</summary>
+    public const int Restart = 0, AddSecond = 1;
+
+    /// <summary>First numbers of a <see cref="DamageBonusRule"/>: a bonus of one kind of bullet, of normal attacks, or of skills.</summary>
+    public const int OfBullet = 1, OfAttacks = 2, OfSkills = 3;
+
     private EPA[]? attributes;
 
     [ProtoMember(1)] public int Id { get; init; }
@@ -22,8 +28,8 @@ public sealed class BuffConfig
     /// <summary><see cref="EBuffEffectType"/>.</summary>
     [ProtoMember(10)] public int EffectType { get; init; }
     /// <summary>
-    /// Bonus on the damage that the unit deals, per mille and flat: [1, bullet, ratio, extra] for one kind of bullet,
-    /// [2, ratio, extra] for normal attacks, [3, ratio, extra] for skills.
+    /// Bonus on the damage that the unit deals, per mille and flat: [<see cref="OfBullet"/>, bullet, ratio, extra],
+    /// [<see cref="OfAttacks"/>, ratio, extra] or [<see cref="OfSkills"/>, ratio, extra].
     /// </summary>
     [ProtoMember(11)] public List<int> DamageBonusRule { get; init; } = [];
     /// <summary>Names of the <see cref="EPA"/> that the buff changes.</summary>
@@ -32,7 +38,6 @@ public sealed class BuffConfig
     [ProtoMember(13)] public List<int> AttributeRatios { get; init; } = [];
     /// <summary>Change of each attribute as a fixed number. Buffs with a built-in rule take its parameters from here and from the ratios.</summary>
     [ProtoMember(14)] public List<int> AttributeValues { get; init; } = [];
-    /// <summary>When the unit has the buff already: 0 restarts it at the sum of both levels, 1 adds a second one.</summary>
     [ProtoMember(15)] public int StackMode { get; init; }
     /// <summary><see cref="ECombatResult"/>.</summary>
     [ProtoMember(16)] public int ResultType { get; init; }

@@ -12,6 +12,7 @@ public sealed class AchievementConfig
     /// <summary><see cref="TaskConditionType"/>.</summary>
     [ProtoMember(5)] public int TaskType { get; init; }
     [ProtoMember(6)] public int Target { get; init; }
+    /// <summary>For an achievement of buying something, the id of what has to be bought in the shop; 0 for anything.</summary>
     [ProtoMember(7)] public int TaskParam { get; init; }
     [ProtoMember(8)] public int Points { get; init; }
 }

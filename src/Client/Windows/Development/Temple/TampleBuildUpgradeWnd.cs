@@ -4,7 +4,11 @@ namespace Client;
 public sealed class TampleBuildUpgradeWnd : TempleUpgradeWnd
 {
     private static readonly (EPA Attribute, string Picture)[] ListedAttributes =
-        [.. Elements, .. Enumerable.Range(0, 5).Select(element => EPA.FireResistance + element).Select(attribute => (attribute, $"icon/attr/{attribute}"))];
+    [
+        .. Elements,
+        .. Enumerable.Range(0, AttributeMath.ElementCount).Select(element => EPA.FireResistance + element)
+            .Select(attribute => (attribute, $"icon/attr/{attribute}")),
+    ];
 
     public TempleHallItem Hall = null!;
     public LevelStep LevelStep = null!;
