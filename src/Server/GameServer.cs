@@ -3,8 +3,8 @@ namespace Server;
 /// <summary>The game's server. It stores the players of this machine and decides about all lasting changes; battles run in the client alone.</summary>
 public sealed class GameServer : IDisposable
 {
-    /// <summary>Milliseconds of a second, and between two backups.</summary>
-    private const int Second = 1000, BackupInterval = 3_600_000;
+    /// <summary>Milliseconds between two backups.</summary>
+    private const long BackupInterval = TimeSpan.MillisecondsPerHour;
 
     private readonly Listener listener;
     private readonly GameService gameService;
@@ -66,8 +66,9 @@ public sealed class GameServer : IDisposable
     {
         listener.Poll();
         var now = TimeHelper.ServerTime;
-        if (now / Second == lastTick) return;
-        lastTick = now / Second;
+        var second = now / TimeSpan.MillisecondsPerSecond;
+        if (second == lastTick) return;
+        lastTick = second;
         if (Rollover.Today != today) StartDay();
         gameService.Tick();
         // Copying the file halts the game for a moment. Players are not connected during battles, so the copy is made only while a player is connected.

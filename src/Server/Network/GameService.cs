@@ -9,7 +9,7 @@ internal sealed class GameService(GameServer server)
     private const int QuietTime = 5000;
 
     /// <summary>Milliseconds between two pushes of attributes.</summary>
-    private const int PushInterval = 60_000;
+    private const long PushInterval = TimeSpan.MillisecondsPerMinute;
 
     /// <summary>Maximum number of stored answers for each player. The client sends such requests one by one, and repeats one when it reconnects.</summary>
     private const int MaxStoredAnswers = 10;
@@ -57,7 +57,7 @@ internal sealed class GameService(GameServer server)
         BringUpToDate(session, account);
         if (now - session.LastRequest < QuietTime) return;
         // Looking for forgotten purchases reads the file, so it is done only once a minute.
-        var isFullMinute = now / 1000 % 60 == 0;
+        var isFullMinute = now / TimeSpan.MillisecondsPerSecond % TimeSpan.SecondsPerMinute == 0;
         var hasMail = isFullMinute && DeliverForgotten(account);
         if (hasMail || session.HasNewDay) session.Push(EOpCode.PushOrderCmd);
         session.HasNewDay = false;

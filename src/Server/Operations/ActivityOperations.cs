@@ -18,7 +18,7 @@ internal static class ActivityOperations
         return request.Ident switch
         {
             DailyChestA or DailyChestB => DrawFreeChest(session, state),
-            Challenge or GoldMode or TeamMode => PayAttempt(account, state, 0),
+            Challenge or GoldMode or TeamMode => PayAttempt(account, state, stage: 0),
             WorldBossMode => EnterWorldBoss(account, state, request.Param),
             DailyQuickHookReward or DailyQuickHookRewardAd => PayQuickIdle(account, state),
             LuckySpin => TurnWheel(session, state),

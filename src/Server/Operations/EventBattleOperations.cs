@@ -29,14 +29,14 @@ internal static class EventBattleOperations
             }, request.Fraction));
 
         table.AddChange<FinishValentinesDayLevelRequest>((session, request) =>
-            FinishGame(session, ValentinesDay, (StageIds.Runner, request.StageIdent), request.ClientStamp, request.SurvivalScore));
+            FinishGame(session, ValentinesDay, StageIds.Runner, request.StageIdent, request.ClientStamp, request.SurvivalScore));
         table.AddChange<FinishSpringDayLevelRequest>((session, request) =>
-            FinishGame(session, SpringDay, (StageIds.BlossomBounce, request.StageIdent), request.ClientStamp, request.Score));
+            FinishGame(session, SpringDay, StageIds.BlossomBounce, request.StageIdent, request.ClientStamp, request.Score));
         table.AddChange<FinishNewYearLevelRequest>((session, request) =>
-            FinishGame(session, NewYear, (StageIds.FireworkLines, request.StageIdent), request.ClientStamp, request.Score));
+            FinishGame(session, NewYear, StageIds.FireworkLines, request.StageIdent, request.ClientStamp, request.Score));
         table.AddChange<FinishAnniversaryLevelRequest>((session, request) => request.StageIdent == StageIds.BladeToss
-            ? FinishGame(session, Anniversary, StageIds.Only(StageIds.BladeToss), request.ClientStamp, request.BladeTossScore)
-            : FinishGame(session, Anniversary, (StageIds.CakeTower, request.StageIdent), request.ClientStamp, request.StackTumbleScore));
+            ? FinishGame(session, Anniversary, StageIds.BladeToss, request.StageIdent, request.ClientStamp, request.BladeTossScore)
+            : FinishGame(session, Anniversary, StageIds.CakeTower, request.StageIdent, request.ClientStamp, request.StackTumbleScore));
     }
 
     private static Answer FinishGuard(Session session, FinishPveGuardLevelRequest request)
@@ -50,7 +50,7 @@ internal static class EventBattleOperations
         record.EndlessWave = Math.Max(record.EndlessWave, BattleReports.Clamp(request.BattleLevel, BattleReports.MaxWaves));
         account.Events.PeriodOf(SummerJubilee.Id).Kills += kills;
         account.Count(TCT_Total_KillerMonster, kills);
-        return Reward(session, request.StageIdent, request.Drops, request.ReviveCount, TokensFor(SummerJubilee, request.StageIdent, kills));
+        return GiveRewards(session, request.StageIdent, request.Drops, request.ReviveCount, TokensFor(SummerJubilee, request.StageIdent, kills));
     }
 
     private static Answer FinishHalloween(Session session, FinishPveBossLevelRequest request)
@@ -68,12 +68,12 @@ internal static class EventBattleOperations
             var damage = Math.Clamp(request.TotalDamage, 0, BattleReports.MaxDamage);
             record.TotalDamage += damage;
             account.Count(TCT_Total_Damage, damage);
-            return Reward(session, request.StageIdent, request.Drops, request.ReviveCount);
+            return GiveRewards(session, request.StageIdent, request.Drops, request.ReviveCount);
         }
         record.EndlessBest = Math.Max(record.EndlessBest, kills);
         record.EndlessWave = Math.Max(record.EndlessWave, BattleReports.Clamp(request.BattleLevel, BattleReports.MaxWaves));
         account.Events.PeriodOf(Halloween.Id).Kills += kills;
-        return Reward(session, request.StageIdent, request.Drops, request.ReviveCount, TokensFor(Halloween, request.StageIdent, kills));
+        return GiveRewards(session, request.StageIdent, request.Drops, request.ReviveCount, TokensFor(Halloween, request.StageIdent, kills));
     }
 
     /// <summary>Uses up one of the day's attempts. Entering the battle does not.</summary>
@@ -88,14 +88,14 @@ internal static class EventBattleOperations
         record.ChallengeTimesLeft--;
         record.TotalDamage += damage;
         account.Count(TCT_Total_Damage, damage);
-        return Reward(session, request.StageIdent, request.Drops, request.ReviveCount);
+        return GiveRewards(session, request.StageIdent, request.Drops, request.ReviveCount);
     }
 
     private static Answer FinishChristmas<TReply>(
         Session session, int stage, int reportedStage, int stamp, OrderedDictionary<int, int> drops, Func<int, int> addScore, int score)
         where TReply : FinishReply, new()
     {
-        if (BattleReports.Check(reportedStage, stamp, (stage, stage)) is not Refusal.None and var refusal) return refusal;
+        if (BattleReports.Check(reportedStage, stamp, StageIds.Only(stage)) is not Refusal.None and var refusal) return refusal;
         // Adding 0 changes nothing, and returns the total so far.
         var reply = new TReply { Fraction = addScore(0) };
         if (!session.TryBeginReport() || !EventProgress.Counts(session.Account, Christmas)) return Answer.With(reply);
@@ -108,7 +108,7 @@ internal static class EventBattleOperations
     }
 
     /// <summary>Gives what the hero has picked up, one roll of the stage's rewards and the earned rewards. Then takes the price of the battle.</summary>
-    private static Answer Reward(Session session, int stage, OrderedDictionary<int, int> drops, int revives, params List<Reward> earned)
+    private static Answer GiveRewards(Session session, int stage, OrderedDictionary<int, int> drops, int revives, params List<Reward> earned)
     {
         List<Reward> rewards = [.. BattleReports.RewardsOf(stage, drops, session.Random), .. earned];
         ResourceRules.ApplyRewards(session.Player, rewards);
@@ -123,17 +123,17 @@ internal static class EventBattleOperations
         return Answer.With(new List<Reward>());
     }
 
-    private static Answer FinishGame(Session session, GameEvent gameEvent, (int Stage, int Reported) stage, int stamp, int score)
+    private static Answer FinishGame(Session session, GameEvent gameEvent, int stage, int reportedStage, int stamp, int score)
     {
-        if (BattleReports.Check(stage.Reported, stamp, (stage.Stage, stage.Stage)) is not Refusal.None and var refusal) return refusal;
+        if (BattleReports.Check(reportedStage, stamp, StageIds.Only(stage)) is not Refusal.None and var refusal) return refusal;
         if (!session.TryBeginReport() || !EventProgress.Counts(session.Account, gameEvent)) return Answer.With(new List<Reward>());
         score = BattleReports.Clamp(score, BattleReports.MaxScore);
-        EventRules.CountScore(gameEvent.RecordOf!(session.Account.Events), stage.Stage, score);
+        EventRules.CountScore(gameEvent.RecordOf!(session.Account.Events), stage, score);
         session.Account.Count(TCT_Total_Fraction, score);
 
         var period = session.Account.Events.PeriodOf(gameEvent.Id);
         var max = gameEvent == ValentinesDay ? Math.Min(MaxLetters, MaxLettersPerDay - period.TokensOfDay) : MaxTokens;
-        var rewards = TokensFor(gameEvent, stage.Stage, score, max);
+        var rewards = TokensFor(gameEvent, stage, score, max);
         period.TokensOfDay += rewards.Sum(reward => reward.Number);
         ResourceRules.ApplyRewards(session.Player, rewards);
         return Answer.With(rewards);

@@ -6,8 +6,6 @@ internal static class OrderOperations
     /// <summary>Wrong gift codes that a player can enter within a minute.</summary>
     private const int MaxWrongCodes = 5;
 
-    private const int Minute = 60_000;
-
     /// <summary>Rewards of the gift codes.</summary>
     private static readonly Dictionary<string, GoodsEntry[]> Codes = new(StringComparer.OrdinalIgnoreCase)
     {
@@ -86,7 +84,7 @@ internal static class OrderOperations
     {
         var now = TimeHelper.ServerTime;
         if (!session.Server.WrongCodes.TryGetValue(session.PlayerId, out var wrong)) session.Server.WrongCodes[session.PlayerId] = wrong = [];
-        wrong.RemoveAll(time => now - time > Minute);
+        wrong.RemoveAll(time => now - time > TimeSpan.MillisecondsPerMinute);
         if (wrong.Count >= MaxWrongCodes) return Refusal.Busy;
         var code = request.Code.Trim().ToUpperInvariant();
         if (!Codes.TryGetValue(code, out var goods))

@@ -94,7 +94,7 @@ internal static class PlayerFactory
                 Id = town.NextId,
                 ConfigId = building,
                 Level = building == BuildingIds.TownHall ? 2 : 1,
-                CollectTime = TimeHelper.ServerTime - 3_600_000,
+                CollectTime = TimeHelper.ServerTime - TimeSpan.MillisecondsPerHour,
             };
         }
         player.TownData.BindRows();

@@ -30,7 +30,7 @@ internal static class PostOffice
     /// <summary>Deletes old mails, but never those with something that was paid for.</summary>
     public static void StartDay(Account account)
     {
-        var oldest = TimeHelper.LocalSecond - Limits.MailDays * 86400;
+        var oldest = TimeHelper.LocalSecond - Limits.MailDays * TimeSpan.SecondsPerDay;
         var old = account.Mail.Mails.Values.Where(mail => mail.SendTime < oldest && !IsPaid(mail)).ToList();
         foreach (var mail in old) account.Mail.Mails.Remove(mail.Id);
     }

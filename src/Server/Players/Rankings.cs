@@ -8,7 +8,7 @@ internal static class Rankings
     /// <summary>Smallest share of a week for which rivals have scores. So they have some from the first minute on.</summary>
     public const double MinShare = 0.05;
 
-    private const int SecondsOfWeek = 7 * 86400;
+    private const long SecondsOfWeek = 7 * TimeSpan.SecondsPerDay;
 
     /// <summary>
     /// Minimum reference score of each ranking. The rivals score 10/8, 9/8 and so on down to 1/8 of the reference score, which is the player's score of last

@@ -6,16 +6,14 @@ namespace Server;
 /// </summary>
 internal static class Rollover
 {
-    private const long Day = 24 * 3_600_000;
-
     /// <summary>Days since 1 January 1970, in the time of the server.</summary>
-    public static int Today => (int)(TimeHelper.ServerTime / Day);
+    public static int Today => (int)(TimeHelper.ServerTime / TimeSpan.MillisecondsPerDay);
 
     /// <summary>Like <see cref="Week"/>, but it changes earlier, when the rankings close.</summary>
     private static int RankWeek => (TimeHelper.NextRankingsEnd - TimeHelper.Origion).Days / 7;
 
     /// <summary>Weeks since 1970. Weeks begin on a Monday, three days before the Thursday on which that year began.</summary>
-    private static int Week => (int)((TimeHelper.ServerTime + 3 * Day) / (7 * Day));
+    private static int Week => (Today + 3) / 7;
 
     private static int Month => TimeHelper.ServerDateTime.Year * 12 + TimeHelper.ServerDateTime.Month;
 
@@ -56,7 +54,7 @@ internal static class Rollover
         account.Tower.ResetCount = 0;
         account.Tower.SweepCount = 0;
         account.IdleBattle.Health.Clear();
-        account.SevenTasks.DayCount = Today - (int)(account.SevenTasks.StartTime * 1000 / Day) + 1;
+        account.SevenTasks.DayCount = Today - (int)(account.SevenTasks.StartTime / TimeSpan.SecondsPerDay) + 1;
         if (Month <= account.Month) return;
         account.Month = Month;
         BattlePass.Start(account, TimeHelper.ServerDateTime.Month % Math.Max(1, PassSeasonConfigTable.Instance.GetAll().Count));

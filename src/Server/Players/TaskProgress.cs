@@ -11,7 +11,7 @@ internal static class TaskProgress
         {
             var task = list.Tasks.Find(task => task.Id == row.Id);
             if (task is null) list.Tasks.Add(task = new TaskState { Id = row.Id });
-            (task.Progress, var isReached) = Measure(account, counts, row.TaskType, row.Goal, 0);
+            (task.Progress, var isReached) = Measure(account, counts, row.TaskType, row.Goal, param: 0);
             if (isReached && task.State == DailyTaskState.Init) task.State = DailyTaskState.Finished;
         }
         return list;
@@ -50,7 +50,8 @@ internal static class TaskProgress
         return data;
     }
 
-    public static bool AreSevenTasksRunning(SevenTaskData data) => TimeHelper.LocalSecond < data.StartTime + SevenTaskData.Lifetime * 86400;
+    public static bool AreSevenTasksRunning(SevenTaskData data) =>
+        TimeHelper.LocalSecond < data.StartTime + SevenTaskData.Lifetime * TimeSpan.SecondsPerDay;
 
     private static bool IsQuality(int type) =>
         (TaskConditionType)type is TCT_Total_GetEquipItemByQuality or TCT_Total_GetHeroByQuality or TCT_Total_GetPetItemByQuality;

@@ -5,10 +5,8 @@ namespace Server;
 /// <summary>Orders of purchases for real money. The player pays in the dialog of the payment channel, and then the goods are delivered once.</summary>
 internal sealed class Orders(PlayerFile file)
 {
-    private const long Hour = 3_600_000;
-
     /// <summary>Milliseconds after which an order that was not paid for is deleted.</summary>
-    private const long MaxOpenTime = 24 * Hour;
+    private const long MaxOpenTime = TimeSpan.MillisecondsPerDay;
 
     private enum State
     {
@@ -37,7 +35,7 @@ internal sealed class Orders(PlayerFile file)
     /// <summary>Returns orders that are more than an hour old and were paid for, but not collected by the game.</summary>
     public List<(string Id, string Product)> FindForgotten(int player) => file.ReadAll(
         "SELECT id, product FROM orders WHERE player = $1 AND state = $2 AND created < $3",
-        row => (row.GetString(0), row.GetString(1)), player, (int)State.Paid, TimeHelper.ServerTime - Hour);
+        row => (row.GetString(0), row.GetString(1)), player, (int)State.Paid, TimeHelper.ServerTime - TimeSpan.MillisecondsPerHour);
 
     public void MarkDelivered(string id, PurchaseResult answer) =>
         file.Run("UPDATE orders SET state = $1, answer = $2 WHERE id = $3", (int)State.Delivered, SerializeHelper.Serialize(answer), id);
