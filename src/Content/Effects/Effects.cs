@@ -13,19 +13,25 @@ public static class Effects
     /// <param name="Tone">Its colours.</param>
     /// <param name="Mark">Name of the <see cref="Engine.Mark"/> that sparks are drawn with, such as a star.</param>
     /// <param name="Body">Name of the model that flies.</param>
-    /// <param name="Form">Shape of the stain on the ground: 0 frost, 1 drops. For a sweep, its angle in 1024ths of a full turn.</param>
+    /// <param name="Form">Shape of the stain on the ground, <see cref="Frost"/> or <see cref="Drops"/>. A <see cref="Sweep"/> has an angle instead.</param>
     /// <param name="Spin">Degrees a second that the model turns.</param>
-    private sealed record Variant(string Name, EffectTone Tone, string Mark = "star", string Body = "spark", int Form = 1, int Spin = 0)
+    private sealed record Variant(string Name, EffectTone Tone, string Mark = "star", string Body = "spark", int Form = Drops, int Spin = 0)
     {
         public string Fill(string pattern) => Tone.Fill(pattern).Replace("$mark", Mark).Replace("$body", Body).Replace("$form", $"{Form}")
             .Replace("$spin", $"{Spin}").Replace("$name", Name);
     }
 
+    private const int Frost = 0, Drops = 1;
+
+    /// <summary>The form of a sweep through an angle: emitters take it in 1024ths of a full turn.</summary>
+    private static int Sweep(int degrees) => 1024 * degrees / 360;
+
     private static readonly Variant
-        Fire = new("fire", EffectTone.Fire, "glow", "fireball"), Ice = new("ice", EffectTone.Ice, Body: "shard", Form: 0),
-        Lightning = new("lightning", EffectTone.Lightning, Form: 0, Spin: 500), Poison = new("poison", EffectTone.Poison, "puff", "drop"),
+        Fire = new("fire", EffectTone.Fire, Mark: "glow", Body: "fireball"), Ice = new("ice", EffectTone.Ice, Body: "shard", Form: Frost),
+        Lightning = new("lightning", EffectTone.Lightning, Form: Frost, Spin: 500),
+        Poison = new("poison", EffectTone.Poison, Mark: "puff", Body: "drop"),
         Wind = new("wind", EffectTone.Wind, Body: "arrow"), Steel = new("steel", EffectTone.Steel, Body: "bullet"),
-        Foe = new("foe", EffectTone.Foe, "glow", "spit");
+        Foe = new("foe", EffectTone.Foe, Mark: "glow", Body: "spit");
 
     private static readonly Variant[] Elements = [Fire, Ice, Lightning, Poison, Wind];
 
@@ -65,8 +71,8 @@ public static class Effects
         ("take", "take", [new("1", EffectTone.Gold), new("2", EffectTone.Epic), new("3", EffectTone.Rare)]),
         ("row", "row", [Ice]),
         ("breath", "breath", AllAttackers),
-        ("sweep", "sweep", [Foe with { Form = 341 }]),
-        ("sweep/wide", "sweep", [Foe with { Form = 440 }]),
+        ("sweep", "sweep", [Foe with { Form = Sweep(degrees: 120) }]),
+        ("sweep/wide", "sweep", [Foe with { Form = Sweep(degrees: 155) }]),
         ("ring", "ring", AllAttackers),
         ("reach", "reach", [Poison, Steel]),
         ("pool", "pool", [.. Elements, Steel]),
@@ -114,6 +120,7 @@ public static class Effects
         ("shatter", "shatter", FairGoods),
         ("clash", "clash", [new("", EffectTone.Steel)]),
         ("confetti", "confetti-shot", [new("", EffectTone.Gold)]),
+
         // On the brook in spring.
         ("brook/land", "ripple", [new("", EffectTone.Petal)]),
         ("brook/heart", "bloom", [new("", EffectTone.Petal)]),

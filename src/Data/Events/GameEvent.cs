@@ -20,6 +20,7 @@ public sealed class GameEvent
     /// <summary>The item that its games give and that its shop takes as money.</summary>
     public required int Token { get; init; }
 
+    /// <summary>The section of the shop with its goods, which no other event has nor any of the <see cref="ShopTypes"/>; 0 for none.</summary>
     public required int ShopType { get; init; }
 
     /// <summary>The stages of its battles and mini-games. Their order gives the numbers of the parts to which tasks belong.</summary>

@@ -38,8 +38,8 @@ public static class GameEvents
         DrawChests = () => SummerJubileeLuckySpinChestConfigTable.Instance.GetAll(),
         Rankings =
         [
-            new(RankType.SummerJubileeKillerCount, 300, events => events.PeriodOf(ActivityType.SummerJubilee).Kills, Grows: true),
-            new(RankType.SummerJubileeStageLayer, 10, events => events.SummerJubilee.EndlessWave),
+            new(RankType.SummerJubileeKillerCount, ReferenceScore: 300, events => events.PeriodOf(ActivityType.SummerJubilee).Kills, Grows: true),
+            new(RankType.SummerJubileeStageLayer, ReferenceScore: 10, events => events.SummerJubilee.EndlessWave),
         ],
     };
 
@@ -72,8 +72,8 @@ public static class GameEvents
         DrawChests = () => HalloweenLuckySpinChestConfigTable.Instance.GetAll(),
         Rankings =
         [
-            new(RankType.HalloweenTotalDamage, 100_000, events => events.Halloween.TotalDamage, Grows: true),
-            new(RankType.HalloweenKillerCount, 200, events => events.Halloween.EndlessBest),
+            new(RankType.HalloweenTotalDamage, ReferenceScore: 100_000, events => events.Halloween.TotalDamage, Grows: true),
+            new(RankType.HalloweenKillerCount, ReferenceScore: 200, events => events.Halloween.EndlessBest),
         ],
     };
 
@@ -106,8 +106,8 @@ public static class GameEvents
         DrawChests = () => ChristmasLuckySpinChestConfigTable.Instance.GetAll(),
         Rankings =
         [
-            new(RankType.ChristmasTotalFraction, 160, events => events.Christmas.TotalScore, Grows: true),
-            new(RankType.ChristmasKillerCount, 16, events => events.Christmas.EndlessBest),
+            new(RankType.ChristmasTotalFraction, ReferenceScore: 160, events => events.Christmas.TotalScore, Grows: true),
+            new(RankType.ChristmasKillerCount, ReferenceScore: 16, events => events.Christmas.EndlessBest),
         ],
     };
 
@@ -133,8 +133,8 @@ public static class GameEvents
         HasReels = true,
         Rankings =
         [
-            new(RankType.AnniversaryBestFraction, 130, events => events.Anniversary.BestScore),
-            new(RankType.AnniversaryBestDamage, 65, events => events.Anniversary.BladeTossBestScore),
+            new(RankType.AnniversaryBestFraction, ReferenceScore: 130, events => events.Anniversary.BestScore),
+            new(RankType.AnniversaryBestDamage, ReferenceScore: 65, events => events.Anniversary.BladeTossBestScore),
         ],
     };
 
@@ -161,7 +161,7 @@ public static class GameEvents
         SignChests = () => SpringFestivalSignChestConfigTable.Instance.GetAll(),
         Tasks = () => SpringFestivalTaskConfigTable.Instance.GetAll(),
         ProgressOf = (events, _) => events.SpringFestival.TotalDamage,
-        Rankings = [new(RankType.SpringFestivalTotalDamage, 100_000, events => events.SpringFestival.TotalDamage, Grows: true)],
+        Rankings = [new(RankType.SpringFestivalTotalDamage, ReferenceScore: 100_000, events => events.SpringFestival.TotalDamage, Grows: true)],
         StartDay = events => events.SpringFestival.ChallengeTimesLeft = SpringFestival!.Row!.MaxCount,
     };
 

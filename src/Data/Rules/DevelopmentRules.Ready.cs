@@ -22,7 +22,7 @@ public static partial class DevelopmentRules
         !IsAtMaxLevel(item) && LevelOf(item) is { } level && CanPay(player, level.UpgradeCost);
 
     /// <summary>Whether the item has reached its highest level.</summary>
-    public static bool IsAtMaxLevel(PackageItemData item) => LevelOf(item, 1) is null;
+    public static bool IsAtMaxLevel(PackageItemData item) => LevelOf(item, steps: 1) is null;
 
     public static bool CanAddStar(PlayerData player, PackageItemData hero)
     {

@@ -32,7 +32,7 @@ public static class IdleRules
     {
         var rewards = new List<Reward>();
         Add((int)ERewardMainType.Money, (int)EMoneySubType.Gold, tier.GoldSeconds);
-        Add((int)ERewardMainType.Exp, 1, tier.ExpSeconds);
+        Add((int)ERewardMainType.Exp, ResourceRules.PlayerExp, tier.ExpSeconds);
         Add((int)ERewardMainType.Reward, Pack, tier.PackSeconds);
         if (chest is not null && HasCompanion(player)) Add(chest.MainType, chest.SubType, tier.ChestSeconds);
         return rewards;

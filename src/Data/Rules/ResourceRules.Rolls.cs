@@ -54,7 +54,7 @@ public static partial class ResourceRules
     {
         ItemIds.Gold => ((int)ERewardMainType.Money, (int)EMoneySubType.Gold),
         ItemIds.Gem => ((int)ERewardMainType.Money, (int)EMoneySubType.Gem),
-        ItemIds.Experience => ((int)ERewardMainType.Exp, 1),
+        ItemIds.Experience => ((int)ERewardMainType.Exp, PlayerExp),
         _ => ((int)ERewardMainType.Item, goods),
     };
 

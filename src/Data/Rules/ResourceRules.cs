@@ -13,6 +13,9 @@ public static partial class ResourceRules
 
     public const string UnknownItem = "res.unknown_item", MissingItem = "res.missing_item";
 
+    /// <summary>The sub-type of all rewards with experience: there is only one kind of it, which raises the player's level.</summary>
+    public const int PlayerExp = 1;
+
     public static string CheckAfford(PlayerData player, int mainType, int subType, long number) => (ERewardMainType)mainType switch
     {
         _ when number < 0 => NoCost,
