@@ -27,7 +27,7 @@ internal sealed class GroupPictures(Photographer photographer)
     /// <param name="fieldOfView">Vertical field of view of the camera, in degrees.</param>
     private FigurePicture Take(Action addFigures, int width, int height, float pixelsPerMetre, Vector3 cameraPosition, float lookHeight, float fieldOfView)
     {
-        Scenes.Load(null);
+        Scenes.Load(null); // removes the figures of the last picture
         addFigures();
         var camera = SceneObject.CreateWith<SceneCamera>("Camera");
         camera.Transform.Position = cameraPosition;

@@ -108,9 +108,9 @@ public enum EOpCode : byte
     [Message(typeof(OrderRequest), typeof(PurchaseResult))] RequestOrderCmd = 131,
     /// <summary>Starts a purchase. The answer is the number of the order.</summary>
     [Message(typeof(CheckOrderRequest), typeof(string))] RequestCheckOrderCmd = 132,
-    [Message(null, typeof(UserAttributes))] PushUserAttribCmd = 133,
-    [Message(null, typeof(PackageData))] PushBackPackageCmd = 134,
-    [Message(null, typeof(PveRecords))] PushPveRecordsCmd = 135,
+    [Message(reply: typeof(UserAttributes))] PushUserAttribCmd = 133,
+    [Message(reply: typeof(PackageData))] PushBackPackageCmd = 134,
+    [Message(reply: typeof(PveRecords))] PushPveRecordsCmd = 135,
     [Message] PushKicked = 136,
     [Message(typeof(CompletedGuideRequest))] RequestCompletedGuideCmd = 137,
     [Message(typeof(RewardChapterChestRequest))] RequestRewardChapterChest = 138,

@@ -164,7 +164,8 @@ internal static class Growth
             var isHour = i % 5 == 0;
             c.Save();
             c.RotateDegrees(i * 6);
-            c.Box(isHour ? -9 : -3, isHour ? -540 : -544, isHour ? 18 : 6, isHour ? 84 : 30, 3, Brush.Flat(gold.WithAlpha(isHour ? 0.6f : 0.35f)));
+            if (isHour) c.Box(-9, -540, 18, 84, radius: 3, Brush.Flat(gold.WithAlpha(0.6f)));
+            else c.Box(-3, -544, 6, 30, radius: 3, Brush.Flat(gold.WithAlpha(0.35f)));
             c.Restore();
         }
         foreach (var (angle, length, halfWidth) in new[] { (-52f, 330f, 20f), (48f, 470f, 13f) })

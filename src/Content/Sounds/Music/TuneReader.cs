@@ -53,7 +53,8 @@ public static class TuneReader
         }
 
         // A second line with the same name continues the first one.
-        var line = ownParts.Add(head[0]) ? section.Lines[head[0]] = new(head.Length > 1 ? head[1] : "mf", []) : section.Lines[head[0]];
+        if (ownParts.Add(head[0])) section.Lines[head[0]] = new(head.Length > 1 ? head[1] : "mf", []);
+        var line = section.Lines[head[0]];
         foreach (var bar in parts[1..].Where(bar => bar.Length > 0)) line.Bars.Add(bar == "%" ? line.Bars[^1] : bar);
     }
 }
