@@ -34,7 +34,7 @@ internal static class BattleReports
     /// <summary>Returns what the hero has picked up, and one roll of the stage's final rewards.</summary>
     public static List<Reward> RewardsOf(int stageId, OrderedDictionary<int, int> drops, Rand random)
     {
-        var kept = LimitDrops(stageId, drops, 0);
+        var kept = LimitDrops(stageId, drops, seconds: 0);
         DropRoller.RollDrops(kept, LevelStageConfigTable.Instance.Get(stageId)!.WinDrops, random);
         return DropRoller.BuildRewardList(kept);
     }
