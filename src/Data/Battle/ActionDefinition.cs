@@ -29,6 +29,7 @@ public sealed class ActionDefinition
     [ProtoMember(17)] public string PositionCurveName { get; set; } = "";
     [ProtoMember(18)] public bool RotationCurve { get; set; }
     [ProtoMember(19)] public string RotationCurveName { get; set; } = "";
+    /// <summary>Whether the unit stops in front of enemies.</summary>
     [ProtoMember(20)] public bool CheckCollider { get; set; }
     /// <summary>Not used by the game.</summary>
     [ProtoMember(28)] public bool ExtraFlag { get; set; }
@@ -89,6 +90,7 @@ public sealed class ActionEventEntry
 public sealed class ActionTransition
 {
     [ProtoMember(1)] public string TargetState { get; set; } = "";
+    /// <summary>The layer of the animation on which the next action is played.</summary>
     [ProtoMember(2)] public int Layer { get; set; }
     /// <summary>Not used by the game: models blend from any action to the next in 0.1 seconds.</summary>
     [ProtoMember(3), DefaultValue(0.1f)] public float BlendTime { get; set; } = 0.1f;
@@ -98,21 +100,26 @@ public sealed class ActionTransition
     [ProtoMember(6)] public string Name { get; set; } = "";
     /// <summary>Whether all tests below must pass. Otherwise one is enough.</summary>
     [ProtoMember(7)] public bool MatchAll { get; set; }
+    /// <summary>Whether to test that the unit moves, or with <see cref="Moving"/> off that it stands.</summary>
     [ProtoMember(8)] public bool CheckMove { get; set; }
     [ProtoMember(9)] public bool Moving { get; set; }
+    /// <summary>Whether to test that <see cref="MinTime"/> has passed.</summary>
     [ProtoMember(10)] public bool CheckTime { get; set; }
     /// <summary>Share of the action that must have passed, 0 to 1.</summary>
     [ProtoMember(11)] public float MinTime { get; set; }
+    /// <summary>Whether to test that the unit stands on the ground.</summary>
     [ProtoMember(12)] public bool CheckGrounded { get; set; }
-    /// <summary>Whether the controller must be in another state than <see cref="Value"/>.</summary>
+    /// <summary>Whether to test that the unit's controller is in another state than <see cref="Value"/>.</summary>
     [ProtoMember(13)] public bool CheckControllerState { get; set; }
     /// <summary>Not used by the game, like the next one.</summary>
     [ProtoMember(14), DefaultValue(EVariableType.EVI_Custom)] public EVariableType VariableType { get; set; } = EVariableType.EVI_Custom;
     [ProtoMember(15), DefaultValue(ECompareType.ECT_EQUAL)] public ECompareType CompareType { get; set; } = ECompareType.ECT_EQUAL;
     [ProtoMember(16)] public int Value { get; set; }
+    /// <summary>Whether to test the state of a key.</summary>
     [ProtoMember(17)] public bool CheckInput { get; set; }
     [ProtoMember(18)] public EInputKey InputKey { get; set; }
     [ProtoMember(19), DefaultValue(EInputType.Click)] public EInputType InputType { get; set; } = EInputType.Click;
+    /// <summary>Whether to test contacts of the unit's body. There never are any, so the test only passes with <see cref="BodyValue"/> off.</summary>
     [ProtoMember(20)] public bool CheckBody { get; set; }
     [ProtoMember(21)] public bool BodyValue { get; set; }
 }

@@ -70,6 +70,7 @@ public sealed class StatusOffEventParams() : ActionEventParams(EEvent.EventStatu
 public sealed class FindTargetEventParams() : ActionEventParams(EEvent.EventFindTarget)
 {
     [ProtoMember(1), DefaultValue(EAITraget.EATT_ENEMY)] public EAITraget TargetType { get; set; } = EAITraget.EATT_ENEMY;
+    /// <summary>Largest distance to the target; below 0 for any distance.</summary>
     [ProtoMember(2), DefaultValue(-1)] public float Range { get; set; } = -1;
     [ProtoMember(3)] public bool VisibleOnly { get; set; }
 }
@@ -87,6 +88,7 @@ public sealed class JumpTargetEventParams() : ActionEventParams(EEvent.EventJump
     /// <summary>Not used by the game.</summary>
     [ProtoMember(2), DefaultValue(5)] public float JumpHeight { get; set; } = 5;
     [ProtoMember(3), DefaultValue(10)] public float MaxDistance { get; set; } = 10;
+    /// <summary>Whether to land around the target: at least <see cref="AroundDistance"/> away, and at most <see cref="AroundRadius"/> farther.</summary>
     [ProtoMember(4)] public bool RandomAround { get; set; }
     [ProtoMember(5)] public float AroundDistance { get; set; }
     [ProtoMember(6)] public float AroundRadius { get; set; }
@@ -115,8 +117,10 @@ public sealed class SummonEntityEventParams() : ActionEventParams(EEvent.EventSu
     [ProtoMember(2)] public Vec3Record Offset { get; set; } = new();
     /// <summary>Maximum number of units of this kind that the owner may have at once; 0 for any number.</summary>
     [ProtoMember(3)] public int MaxCount { get; set; }
+    /// <summary>The new unit appears at least this far away, and at most <see cref="SpreadRadius"/> farther.</summary>
     [ProtoMember(4), DefaultValue(1)] public float MinDistance { get; set; } = 1;
     [ProtoMember(5), DefaultValue(2)] public float SpreadRadius { get; set; } = 2;
+    /// <summary>Number of levels that the new unit is above its owner.</summary>
     [ProtoMember(6)] public int LevelBonus { get; set; }
     /// <summary>Whether the new unit gets no owner.</summary>
     [ProtoMember(7)] public bool Independent { get; set; }
@@ -195,6 +199,7 @@ public sealed class AddRangeBuffEventParams() : ActionEventParams(EEvent.EventAd
     [ProtoMember(2), DefaultValue(1)] public int Level { get; set; } = 1;
     [ProtoMember(3), DefaultValue(EUnitCamp.FRIEND)] public EUnitCamp Camp { get; set; } = EUnitCamp.FRIEND;
     [ProtoMember(4)] public float Radius { get; set; }
+    /// <summary>Whether units behind an obstacle get no buff.</summary>
     [ProtoMember(5)] public bool CheckObstacle { get; set; }
 }
 

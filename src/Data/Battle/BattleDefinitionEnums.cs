@@ -5,24 +5,62 @@ public enum EEvent
 {
     EventPlayEffect = 1,
     EventPlaySound = 2,
+
+    /// <summary>Allows the unit something, see <see cref="EStatusName"/>.</summary>
     EventStatusOn = 3,
+
+    /// <summary>Forbids the unit something, see <see cref="EStatusName"/>.</summary>
     EventStatusOff = 4,
+
+    /// <summary>Chooses the unit's target.</summary>
     EventFindTarget = 5,
+
+    /// <summary>Turns the unit, see <see cref="EAIFace"/>.</summary>
     EventFaceTarget = 6,
+
+    /// <summary>Moves the unit to its target, or as near to it as the jump reaches.</summary>
     EventJumpTarget = 7,
+
+    /// <summary>Removes the unit without a death.</summary>
     EventRemoveEntity = 8,
+
+    /// <summary>Adds another unit, which belongs to this one.</summary>
     EventSummonEntity = 9,
+
+    /// <summary>Marks the ground where a blow will hit: a strip.</summary>
     EventWarningLine = 10,
+
+    /// <summary>Marks the ground where a blow will hit: a disc.</summary>
     EventWarningSphere = 11,
+
+    /// <summary>Pushes the unit in one direction for a while.</summary>
     EventStraightTime = 13,
+
+    /// <summary>Shakes the camera, but only for the player's own hero.</summary>
     EventShake = 14,
+
+    /// <summary>Removes all warnings of the unit.</summary>
     EventWarningClear = 15,
+
+    /// <summary>Kills the unit.</summary>
     EventKillMyself = 16,
+
+    /// <summary>Removes the unit's bullets, and ends its sounds.</summary>
     ClearHitDefinition = 17,
+
+    /// <summary>Marks the ground where a blow will hit: a sector.</summary>
     EventWarningPie = 18,
+
+    /// <summary>Changes how strong a hit must be to interrupt the action.</summary>
     EventActionLevel = 19,
+
+    /// <summary>Gives a buff to the units around this one.</summary>
     EventAddRangeBuff = 21,
+
+    /// <summary>Gives a buff to the unit itself.</summary>
     EventAddBuff = 22,
+
+    /// <summary>Gives a buff to the unit that has summoned this one.</summary>
     EventAddParentBuff = 23,
 }
 
@@ -34,15 +72,21 @@ public enum EStatusName
 {
     CanMove = 1,
     CanRotate = 2,
+
+    /// <summary>Others can hit the unit, and find it as a target.</summary>
     CanHurt = 3,
     CanAttack = 4,
     CanJump = 5,
     CanSkill = 6,
     CanDash = 7,
     CanGravity = 8,
+
+    /// <summary>The unit moves along the curve of the action.</summary>
     PositionCurve = 9,
     RotationCurve = 10,
     CanChangeHero = 11,
+
+    /// <summary>The unit stops in front of enemies.</summary>
     CheckCollider = 12,
     CanCombo = 13,
 }
@@ -90,11 +134,18 @@ public enum EAIFace
 /// <summary>Where on the unit an effect of an action appears. With SUB it moves along with the unit.</summary>
 public enum EEffectBindMode
 {
+    /// <summary>On the ground, where the unit stands.</summary>
     ROOT = 1,
     ROOT_SUB = 2,
+
+    /// <summary>At the part of the model that the event names.</summary>
     BONE = 3,
     BONE_SUB = 4,
+
+    /// <summary>In front of the unit, where its shots start.</summary>
     FIRE = 5,
+
+    /// <summary>Beside the unit, at the height of its shots.</summary>
     CASE = 6,
     SPINE = 7,
 }
@@ -187,146 +238,9 @@ public enum EAttackDefType
 /// <summary>Where a bullet shows its warning.</summary>
 public enum EBulletPosType
 {
+    /// <summary>Where the bullet starts.</summary>
     Self = 0,
+
+    /// <summary>Where the bullet is aimed.</summary>
     Target = 1,
-}
-
-/// <summary>Where an effect of a bullet appears.</summary>
-public enum ELogicEffectBindMode
-{
-    SELF = 1,
-    HIT_POINT = 2,
-    HIT_COLLIDER_POINT = 3,
-    TARGET = 4,
-}
-
-/// <summary>Where a sound of a bullet comes from.</summary>
-public enum ELogicSoundBindMode
-{
-    SELF = 1,
-    HIT_POINT = 2,
-    HIT_COLLIDER_POINT = 3,
-}
-
-/// <summary>The kinds of conditions for getting a buff.</summary>
-public enum ELogicTriggerConditionBuffType
-{
-    Probability = 1,
-}
-
-/// <summary>The kinds of events that trigger the rules of a buff. They happen to the unit that has it.</summary>
-public enum ELogicBuffEventType
-{
-    Create = 1,
-    Destroy = 2,
-
-    /// <summary>An interval of the buff has passed.</summary>
-    Trigger = 3,
-
-    /// <summary>Never happens in the game.</summary>
-    Custom = 4,
-
-    /// <summary>The unit has killed another one.</summary>
-    Killer = 5,
-    Dead = 6,
-    BeforeGiveDamage = 7,
-    AfterGiveDamage = 8,
-    BeforeTakeDamage = 9,
-    AfterTakeDamage = 10,
-
-    /// <summary>The buff was given again, mostly at its next level.</summary>
-    LayerChange = 11,
-    Revive = 12,
-    ChangeLevel = 13,
-    AfterGiveDamageCritical = 14,
-    ChangeActionState = 15,
-    UseSkill = 16,
-    Pickup = 17,
-    Sprint = 18,
-    Dodge = 19,
-    Timer = 20,
-    AddShield = 21,
-    AfterTakeDamageCritical = 22,
-}
-
-/// <summary>The kinds of conditions in the rules of a buff.</summary>
-public enum ELogicConditionBuffType
-{
-    MoveState = 1,
-    Probability = 2,
-    CheckBuff = 3,
-    AttackType = 4,
-    TriggerCount = 5,
-    CheckBuffSpecialType = 6,
-    CheckBulletIdent = 7,
-    CheckHealth = 8,
-}
-
-/// <summary>The kinds of actions in the rules of a buff.</summary>
-public enum ELogicBuffActionType
-{
-    AddBuff = 1,
-    AddRangeBuff = 2,
-    PlayEffect = 3,
-    PlaySound = 4,
-    SummonBullet = 5,
-    RemoveBuff = 6,
-    SendBulletEvent = 7,
-    SummonEntity = 8,
-    RemoveBullet = 9,
-}
-
-/// <summary>The kinds of events that trigger the rules of a bullet.</summary>
-public enum ELogicEventType
-{
-    Create = 1,
-    Destroy = 2,
-    Hit = 3,
-    HitCollider = 4,
-    Custom = 5,
-    Timer = 6,
-    Init = 7,
-    Start = 8,
-}
-
-/// <summary>The kinds of conditions in the rules of a bullet.</summary>
-public enum ELogicConditionBulletType
-{
-    Buff = 1,
-    Probability = 2,
-    CheckBuffSpecialType = 3,
-    Skin = 4,
-    Unit = 5,
-    SkillStar = 6,
-}
-
-/// <summary>The kinds of conditions for firing a bullet.</summary>
-public enum ELogicTriggerConditionBulletType
-{
-    Buff = 1,
-    Probability = 2,
-
-    /// <summary>The hero has enough stars.</summary>
-    Refine = 3,
-}
-
-/// <summary>The kinds of actions in the rules of a bullet.</summary>
-public enum ELogicActionType
-{
-    AddBuff = 1,
-    PlayEffect = 2,
-    PlaySound = 3,
-    SummonBullet = 4,
-    ChangeBullet = 5,
-    RandomTarget = 6,
-    FaceRadomTarget = 7,
-    RandomRotation = 8,
-    RandomPosition = 9,
-    Shake = 10,
-    WarningSphere = 11,
-    RandomDelay = 12,
-    SendBehaviorTreeEvent = 13,
-    SummonEntity = 14,
-    RelativePosition = 15,
-    PlayLaserEffect = 16,
 }

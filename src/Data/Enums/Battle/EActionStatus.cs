@@ -1,6 +1,9 @@
 namespace Data;
 
-/// <summary>The kinds of actions in which a unit can be.</summary>
+/// <summary>
+/// The kinds of actions. Walking belongs to Idle, and Roll is a dash. Of the others, the game's units have only Attack, Skill, Buff_Dizzy, and the reactions to
+/// hits: Knock_Up, Knock_Back, Hit_Ground and Hit_Air.
+/// </summary>
 public enum EActionStatus
 {
     Idle = 1,

@@ -10,11 +10,19 @@ public enum ECombatResult
 
     /// <summary>The unit could not be hurt.</summary>
     GOD = 4,
+
+    /// <summary>The unit has dodged a hit.</summary>
     DODGE = 5,
+
+    /// <summary>Not used by the game: an attack that misses counts as dodged.</summary>
     MISS = 6,
     BURN = 7,
     POISON = 8,
+
+    /// <summary>The unit has healed itself by hurting another one.</summary>
     VAMPIRE = 9,
+
+    /// <summary>Lightning has struck the unit. It comes from cards, not from a hit with that element.</summary>
     LIGHTNING = 10,
     SHIELD = 11,
     KILL = 12,

@@ -4,7 +4,11 @@ namespace Data;
 public enum EHeightStatus
 {
     Ground = 1,
+
+    /// <summary>While a hit throws the unit up.</summary>
     LowAir = 2,
+
+    /// <summary>Not used by the game, like the next one.</summary>
     HighAir = 3,
     Hold = 4,
 }

@@ -10,5 +10,7 @@ public enum EItemQuality
     ORANGE = 4,
     RED = 5,
     PHANTOM = 6,
+
+    /// <summary>The number of qualities, not a quality itself.</summary>
     MAX = 7,
 }

@@ -4,7 +4,11 @@ namespace Data;
 public enum EnLanguageType
 {
     None = 0,
+
+    /// <summary>Simplified Chinese.</summary>
     ZH = 1,
+
+    /// <summary>Traditional Chinese.</summary>
     HK = 2,
     EN = 3,
     KR = 4,
