@@ -48,7 +48,7 @@ public sealed record Bowed : Instrument
     {
         var length = Samples(note.Seconds + Envelope.Release, clip);
         var players = new Ensemble(Wave, Players, Detune, Width, note.Seed);
-        var sine = Wave.Sine.GetTable(50);
+        var sine = Wave.SineTable;
         var noise = new Noise(note.Seed);
         Filter left = new(1000), right = new(1000);
         var level = 0f;
@@ -62,7 +62,7 @@ public sealed record Bowed : Instrument
             players.Tune(hertz, Vibrato * vibratoShare, time);
 
             var octaves = Open * Opening.At(time, note.Seconds) + (note.Strength - 0.7f) * 2;
-            var cutoff = Bright * MathF.Pow(note.Hertz / 261.6f, Follow) * MathF.Pow(2, octaves);
+            var cutoff = Bright * MathF.Pow(note.Hertz / Note.MiddleC, Follow) * MathF.Pow(2, octaves);
             left.Tune(cutoff, Resonance);
             right.Tune(cutoff, Resonance);
 

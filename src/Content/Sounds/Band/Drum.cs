@@ -27,7 +27,7 @@ public sealed record Drum : Instrument
     /// <summary>Seconds until noise and metal have faded.</summary>
     public float Fade { get; init; } = 0.1f;
 
-    /// <summary>Number of times the noise starts, 11 milliseconds apart, as when several hands clap.</summary>
+    /// <summary>Number of times the noise starts, shortly after each other, as when several hands clap.</summary>
     public int Claps { get; init; } = 1;
 
     /// <summary>Level of the metallic ring.</summary>
@@ -37,26 +37,31 @@ public sealed record Drum : Instrument
     public float Rise { get; init; } = 0.0005f;
     public float Width { get; init; } = 0.3f;
 
-    private static readonly float[] Ratios = [1, 1.342f, 1.2312f, 1.6532f, 1.9523f, 2.1523f];
+    /// <summary>Seconds between two claps.</summary>
+    private const float ClapInterval = 0.011f;
+
+    /// <summary>Frequency of the lowest tone in the metallic ring, in hertz, and those of all its tones relative to it.</summary>
+    private const float LowestRing = 540;
+    private static readonly float[] RingRatios = [1, 1.342f, 1.2312f, 1.6532f, 1.9523f, 2.1523f];
 
     /// <summary>Plays the drum as its properties say for an x in a tune. Notes such as c or g change the pitch of the skin.</summary>
     public override int Play(Note note, StereoSound clip)
     {
         var rise = Rise > 0 ? Rise : note.Seconds;
         var length = Samples(rise + Math.Max(From > 0 ? Ring : 0, Hiss + Metal > 0 ? Fade : 0) * 1.5f + 0.02f, clip);
-        var tuning = MathF.Pow(2, (note.Pitch - 12 * Octave - 12) / 12);
-        var sine = Wave.Sine.GetTable(50);
+        var tuning = MathF.Pow(2, (note.Pitch - FirstPitch) / 12);
+        var sine = Wave.SineTable;
         var square = Wave.Square.GetTable(400);
         var phase = 0u;
-        var rings = new uint[Ratios.Length];
+        var rings = new uint[RingRatios.Length];
         Noise left = new(note.Seed), right = new(note.Seed + 77);
         Filter lowCutLeft = new(Low), lowCutRight = new(Low), highCutLeft = new(High), highCutRight = new(High);
 
         for (var i = 0; i < length; i++)
         {
             var time = (float)i / StereoSound.Rate;
-            var start = time < rise ? time / rise * time / rise : 1;
-            var end = Math.Min(1, (length - i) / 400f);
+            var fadeIn = time < rise ? time / rise * time / rise : 1;
+            var fadeOut = Math.Min(1, (length - i) / 400f);
             var skin = 0f;
             if (From > 0)
             {
@@ -64,26 +69,26 @@ public sealed record Drum : Instrument
                 phase += Wave.Step((To + (From - To) * MathF.Exp(-time / Drop)) * tuning);
             }
 
-            var l = 0f;
-            var r = 0f;
+            var noiseLeft = 0f;
+            var noiseRight = 0f;
             if (Hiss + Metal > 0)
             {
-                var clap = Math.Min((int)(time / 0.011f), Claps - 1);
-                var since = Math.Max(0, time - rise) - clap * 0.011f;
-                var level = MathF.Exp(-since * 5 / (clap < Claps - 1 ? 0.02f : Fade));
+                var clap = Math.Min((int)(time / ClapInterval), Claps - 1);
+                var sinceClap = Math.Max(0, time - rise) - clap * ClapInterval;
+                var level = MathF.Exp(-sinceClap * 5 / (clap < Claps - 1 ? 0.02f : Fade));
                 var metal = 0f;
                 for (var m = 0; Metal > 0 && m < rings.Length; m++)
                 {
                     metal += Wave.At(square, rings[m]) * Metal * 0.3f;
-                    rings[m] += Wave.Step(540 * Ratios[m]);
+                    rings[m] += Wave.Step(LowestRing * RingRatios[m]);
                 }
                 var white = left.Next();
                 var other = right.Next();
-                l = Band(ref lowCutLeft, ref highCutLeft, white * Hiss + metal) * level;
-                r = Band(ref lowCutRight, ref highCutRight, (white + (other - white) * Width) * Hiss + metal) * level;
+                noiseLeft = Band(ref lowCutLeft, ref highCutLeft, white * Hiss + metal) * level;
+                noiseRight = Band(ref lowCutRight, ref highCutRight, (white + (other - white) * Width) * Hiss + metal) * level;
             }
-            clip.Left[i] = (skin + l) * note.Strength * start * end;
-            clip.Right[i] = (skin + r) * note.Strength * start * end;
+            clip.Left[i] = (skin + noiseLeft) * note.Strength * fadeIn * fadeOut;
+            clip.Right[i] = (skin + noiseRight) * note.Strength * fadeIn * fadeOut;
         }
         return length;
     }

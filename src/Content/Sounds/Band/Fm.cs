@@ -23,7 +23,7 @@ public sealed record Fm : Instrument
     public override int Play(Note note, StereoSound clip)
     {
         var length = Samples(note.Seconds + Envelope.Release, clip);
-        var sine = Wave.Sine.GetTable(50);
+        var sine = Wave.SineTable;
         var left = 0u;
         var right = 0u;
         var modulatorPhase = 0u;

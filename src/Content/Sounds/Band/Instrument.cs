@@ -6,6 +6,9 @@ public abstract record Instrument
     /// <summary>Octave of the notes without ' or , in tunes. Middle c is in octave 4.</summary>
     public int Octave { get; init; } = 4;
 
+    /// <summary>The c with which its octave begins, as the pitch of a <see cref="Note"/>.</summary>
+    public int FirstPitch => 12 * Octave + 12;
+
     /// <summary>Pitch around which the instrument plays chords, in semitones above the c of its octave.</summary>
     public int Middle { get; init; } = 3;
 
@@ -26,7 +29,7 @@ public abstract record Instrument
     private float gain;
 
     /// <summary>Factor that gives all instruments the same loudness, so that marks such as p and f mean the same for each.</summary>
-    public float Gain => gain > 0 ? gain : gain = Decibels.ToGain(-20 - Loudness.Peak(Play(new Note(12 * Octave + 19, 0.6f))));
+    public float Gain => gain > 0 ? gain : gain = Decibels.ToGain(-20 - Loudness.Peak(Play(new Note(FirstPitch + 7, Seconds: 0.6f))));
 
     /// <summary>Writes the sound of a note to the start of a clip, and returns its number of samples.</summary>
     public abstract int Play(Note note, StereoSound clip);
@@ -40,7 +43,7 @@ public abstract record Instrument
     /// <summary>Returns the volumes of a note on the left and on the right, for instruments with low notes on the left and high ones on the right.</summary>
     protected (float Left, float Right) SidesOf(Note note, float spread)
     {
-        var side = Math.Clamp((note.Pitch - 12 * Octave - 24) / 24 * spread, -0.8f, 0.8f);
+        var side = Math.Clamp((note.Pitch - FirstPitch - 12) / 24 * spread, -0.8f, 0.8f);
         return (MathF.Sqrt(1 - side), MathF.Sqrt(1 + side));
     }
 

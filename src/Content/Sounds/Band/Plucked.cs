@@ -23,7 +23,7 @@ public sealed record Plucked : Instrument
 
     public override int Play(Note note, StereoSound clip)
     {
-        var ring = Ring * MathF.Pow(261.6f / note.Hertz, 0.5f);
+        var ring = Ring * MathF.Pow(Note.MiddleC / note.Hertz, 0.5f);
         var envelope = new Envelope(0.0005f, Release: Fade);
         var length = Samples(Math.Min(ring, note.Seconds + Fade), clip);
 

@@ -28,10 +28,10 @@ public sealed record Tones : Instrument
     public override int Play(Note note, StereoSound clip)
     {
         // Higher bars ring for a shorter time. Notes with a decay end when their longest sine wave has faded.
-        var ringFactor = MathF.Pow(261.6f / note.Hertz, 0.4f);
+        var ringFactor = MathF.Pow(Note.MiddleC / note.Hertz, 0.4f);
         var ring = Waves.Max(p => p.Decay) * ringFactor;
         var length = Samples(ring > 0 ? Math.Min(ring, note.Seconds + Envelope.Release) : note.Seconds + Envelope.Release, clip);
-        var sine = Wave.Sine.GetTable(50);
+        var sine = Wave.SineTable;
         var noise = new Noise(note.Seed);
         var breath = new Filter(note.Hertz * 1.5f, 3);
         var knock = new Filter(Math.Clamp(note.Hertz * 3, 400, 4000), 1.5f);
@@ -44,6 +44,7 @@ public sealed record Tones : Instrument
             var (ratio, strength, decay) = Waves[p];
             if (note.Hertz * ratio > 18000) continue;
             level[p] = strength * MathF.Pow(note.Strength / 0.7f, Math.Min(ratio - 1, 3) * 0.7f);
+            // With e to the power of -6.9, a thousandth is left after the decay.
             fade[p] = decay == 0 ? 1 : MathF.Exp(-6.9f / (decay * ringFactor * StereoSound.Rate));
         }
 

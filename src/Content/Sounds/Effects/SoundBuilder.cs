@@ -31,7 +31,7 @@ public sealed class SoundBuilder(double loudness)
         wave ??= Wave.Sine;
         var phase = 0u;
         var modulatorPhase = 0u;
-        var sine = Wave.Sine.GetTable(50);
+        var sine = Wave.SineTable;
         var table = wave.GetTable(Math.Max(from, to) * 1.1f);
         return Layer(length, level, at, rise, side, 0, (time, part) =>
         {
@@ -127,7 +127,7 @@ public sealed class SoundBuilder(double loudness)
     }
 
     private static float Pitch(string name, Instrument player) =>
-        name == "x" ? 12 * player.Octave + 12 : 12 * (name[^1] - '0') + 12 + Key.Semitones(name[..^1]);
+        name == "x" ? player.FirstPitch : 12 * (name[^1] - '0') + 12 + Key.Semitones(name[..^1]);
 
     private SoundBuilder Layer(float length, float level, float at, float rise, float side, float move, Func<float, float, (float, float)> wave)
     {

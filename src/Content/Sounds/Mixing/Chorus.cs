@@ -12,7 +12,7 @@ public sealed class Chorus(float amount) : AudioEffect
     {
         left[index] = l;
         right[index] = r;
-        var sine = Wave.Sine.GetTable(50);
+        var sine = Wave.SineTable;
         var first = Wave.At(sine, sinePhase);
         var second = Wave.At(sine, sinePhase + (1u << 30));
         sinePhase += Wave.Step(0.6f);

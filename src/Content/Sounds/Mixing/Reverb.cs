@@ -12,11 +12,17 @@ public sealed class Reverb : AudioEffect
     /// <summary>Lengths of the all-pass filters, in samples.</summary>
     private static readonly int[] Scatter = [142, 379, 107, 277];
 
+    /// <summary>Samples by which the all-pass filters on the right are longer. So the reverb differs on both sides, and sounds wide.</summary>
+    private const int RightOffset = 23;
+
+    /// <summary>Samples after which the reverb begins.</summary>
+    private const int PreDelay = 900;
+
     private readonly float[][] lines = Array.ConvertAll(Lengths, n => new float[n]);
     private readonly float[][] passesLeft = Array.ConvertAll(Scatter, n => new float[n]);
-    private readonly float[][] passesRight = Array.ConvertAll(Scatter, n => new float[n + 23]);
-    private readonly int[] positions = new int[8], passPositionsLeft = new int[4], passPositionsRight = new int[4];
-    private readonly float[] decay, damped = new float[8], echoes = new float[8], preDelay = new float[2 * 900];
+    private readonly float[][] passesRight = Array.ConvertAll(Scatter, n => new float[n + RightOffset]);
+    private readonly int[] positions = new int[Lengths.Length], passPositionsLeft = new int[Scatter.Length], passPositionsRight = new int[Scatter.Length];
+    private readonly float[] decay, damped = new float[Lengths.Length], echoes = new float[Lengths.Length], preDelay = new float[2 * PreDelay];
     private Filter highPassLeft = new(180), highPassRight = new(180), lowPassLeft = new(6500), lowPassRight = new(6500);
     private int preDelayPosition;
 
@@ -24,7 +30,6 @@ public sealed class Reverb : AudioEffect
 
     public override void Next(ref float l, ref float r)
     {
-        // Reverb starts a little later than the direct sound.
         (preDelay[preDelayPosition], l) = (l, preDelay[preDelayPosition]);
         (preDelay[preDelayPosition + 1], r) = (r, preDelay[preDelayPosition + 1]);
         preDelayPosition = (preDelayPosition + 2) % preDelay.Length;
@@ -37,14 +42,14 @@ public sealed class Reverb : AudioEffect
         var inRight = Pass(passesRight, passPositionsRight, lowPassRight.Low);
 
         var sum = 0f;
-        for (var i = 0; i < 8; i++)
+        for (var i = 0; i < lines.Length; i++)
         {
             var value = lines[i][positions[i]];
             damped[i] += (value - damped[i]) * (1 - Absorption);
             echoes[i] = damped[i] * decay[i];
             sum += echoes[i];
         }
-        for (var i = 0; i < 8; i++)
+        for (var i = 0; i < lines.Length; i++)
         {
             lines[i][positions[i]] = echoes[i] - sum * 0.25f + (i % 2 == 0 ? inLeft : inRight);
             if (++positions[i] == lines[i].Length) positions[i] = 0;

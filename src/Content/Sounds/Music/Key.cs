@@ -15,6 +15,7 @@ public sealed class Key
         Name = name;
         var minor = name.EndsWith('m');
         var major = Semitones(name.TrimEnd('m')) + (minor ? 3 : 0);
+        // Seven semitones higher, a key has one sharp more. Keys with more than six are written with flats instead.
         var sharps = major * 7 % 12;
         if (sharps > 6) sharps -= 12;
         for (var i = 0; i < Math.Abs(sharps); i++)

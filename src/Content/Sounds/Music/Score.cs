@@ -132,7 +132,7 @@ public sealed class Score
     private int[] Pitches(string name, string word, double start)
     {
         var instrument = Orchestra.Get(name);
-        var octaveStart = 12 * instrument.Octave + 12;
+        var octaveStart = instrument.FirstPitch;
         if (word != "x") return Array.ConvertAll(word.Split('+'), note => Pitch(note, octaveStart, start));
         if (instrument is Drum) return [octaveStart];
         return lastChords[name] = ChordAt(start).Near(octaveStart + instrument.Middle, lastChords.GetValueOrDefault(name));

@@ -5,12 +5,15 @@ public static class Loudness
 {
     private const double Step = 0.1;
 
+    /// <summary>Limits of the standard, in LUFS: quieter passages count as silence, and so do those that are this much below the average.</summary>
+    private const double Silence = -70, QuietRange = 10;
+
     /// <summary>Returns the loudness of a whole tune. Silence and very quiet passages do not count.</summary>
     public static double Whole(StereoSound clip)
     {
-        var blocks = Blocks(clip, 4).Where(power => ToLufs(power) > -70).ToArray();
-        if (blocks.Length == 0) return -70;
-        var gate = ToLufs(blocks.Average()) - 10;
+        var blocks = Blocks(clip, 4).Where(power => ToLufs(power) > Silence).ToArray();
+        if (blocks.Length == 0) return Silence;
+        var gate = ToLufs(blocks.Average()) - QuietRange;
         return ToLufs(blocks.Where(power => ToLufs(power) > gate).Average());
     }
 

@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>White noise, also used as random numbers. The same seed always gives the same values.</summary>
+/// <summary>White noise, also used as random numbers (xorshift). The same seed always gives the same values.</summary>
 public struct Noise(uint seed)
 {
     private uint state = seed * 2654435761u + 374761393u;

@@ -69,13 +69,13 @@ public sealed class StereoSound(int length)
         file.Write("RIFF"u8);
         file.Write(36 + Length * 4);
         file.Write("WAVEfmt "u8);
-        file.Write(16);
-        file.Write((short)1);
-        file.Write((short)2);
+        file.Write(16); // length of the format
+        file.Write((short)1); // not compressed
+        file.Write((short)2); // channels
         file.Write(Rate);
-        file.Write(Rate * 4);
-        file.Write((short)4);
-        file.Write((short)16);
+        file.Write(Rate * 4); // bytes per second
+        file.Write((short)4); // bytes per sample, with both channels
+        file.Write((short)16); // bits per sample and channel
         file.Write("data"u8);
         file.Write(Length * 4);
         var samples = new short[Length * 2];

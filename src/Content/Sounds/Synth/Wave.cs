@@ -13,6 +13,9 @@ public sealed class Wave
     public static readonly Wave Horn = new(h => 1 / (1 + 0.045f * h * h));
     public static readonly Wave Reed = new(h => (h % 2 == 0 ? 0.25f : 1f) / (h + 0.06f * h * h));
 
+    /// <summary>The table of a sine. It has no overtones, so one table is enough for all pitches.</summary>
+    public static float[] SineTable => Sine.tables[0];
+
     private const int Bits = 11, Size = 1 << Bits, MaxHarmonics = 512;
     private const float MinFrequency = 30, MaxFrequency = 19000;
 
