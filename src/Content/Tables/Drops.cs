@@ -157,8 +157,8 @@ internal static class Drops
 
     private static void AddDraws(TableBook book, int chest)
     {
-        const int tenth = 9;
-        book.Add(RandomDropConfigTable.Instance, Enumerable.Range(0, tenth + 1).Select(draw => new RandomDropConfig
+        const int tenth = RandomDropConfig.DrawsPerRound - 1;
+        book.Add(RandomDropConfigTable.Instance, Enumerable.Range(0, RandomDropConfig.DrawsPerRound).Select(draw => new RandomDropConfig
         {
             Id = chest,
             Count = draw,

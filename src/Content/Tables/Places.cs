@@ -1,4 +1,5 @@
 using Data;
+using static Data.LevelSetupConfig;
 
 namespace Content;
 
@@ -7,9 +8,6 @@ internal static class Places
 {
     private const string Grass = "scene/arena_a", Snow = "scene/arena_b", Team = "scene/team", SnowyTeam = "scene/team_snow";
     private const string Battle = "music/battle", Boss = "music/boss", Mini = "music/mini";
-
-    /// <summary>Ids of camera settings, which also choose the weather.</summary>
-    private const int NoWeather = -1, Snowfall = 1, Petals = 2, Leaves = 3, Spores = 4, Fireflies = 5;
 
     /// <summary>The arenas of both maps.</summary>
     private const int Meadow = 7000, StillBlossom = 7002, Blossom = 7003, Autumn = 7004, Hollow = 7005, Night = 7006;

@@ -5,9 +5,6 @@ public sealed partial class BuffComponent
 {
     private const float LightningRange = 15;
 
-    /// <summary>Number of the weather effect, see <see cref="CameraManager.ApplyCameraSetting"/>.</summary>
-    private const int Snowfall = 1;
-
     /// <param name="attribute">Attribute to change, or what is to happen.</param>
     /// <param name="ratio">Relative change, per mille.</param>
     /// <param name="value">Absolute change.</param>
@@ -57,7 +54,8 @@ public sealed partial class BuffComponent
                 CameraManager.Instance.SetVignette(!removing);
                 break;
             case EPA.Snow:
-                CameraManager.Instance.ApplyCameraSetting(removing ? LevelContext.SetupConfig?.CameraSettingId ?? -1 : Snowfall);
+                var usualWeather = LevelContext.SetupConfig?.CameraSettingId ?? LevelSetupConfig.NoWeather;
+                CameraManager.Instance.ApplyCameraSetting(removing ? usualWeather : LevelSetupConfig.Snowfall);
                 break;
             case EPA.BaseDamage when EntityManager.Instance.GetEntity(casterIdent) is { } caster:
                 CombatRules.ApplyDamage(owner.ServerIdent, casterIdent, value + Part(caster, EPA.Damage, ratio), result);

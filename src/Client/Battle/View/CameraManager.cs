@@ -152,7 +152,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
         }
     }
 
-    /// <param name="setting">Number of the weather effect, from 1 for snow; petals, leaves and others follow. Any other number switches all off.</param>
+    /// <param name="setting">The weather, such as <see cref="LevelSetupConfig.Snowfall"/>. An unknown number switches all of it off.</param>
     public void ApplyCameraSetting(int setting)
     {
         for (var i = 0; i < weather?.ChildCount; i++) weather.Child(i).Object.SetActive(setting == i + 1);

@@ -44,7 +44,7 @@ internal sealed partial class TableChecks
         RequireEach<RandomDropConfig>("DropGroupIds", row => AreRolled(row.DropGroupIds, row.RollCounts),
             "does not have one number of rolls for each existing group");
         foreach (var chest in Groups<RandomDropConfig>(row => row.Id))
-            Require<RandomDropConfig>(chest.Count() == 10 && IsInOrder(chest.Select(row => row.Count), 0),
+            Require<RandomDropConfig>(chest.Count() == RandomDropConfig.DrawsPerRound && IsInOrder(chest.Select(row => row.Count), first: 0),
                 $"Chest {chest.Key} does not have ten rows, one for each last digit of the number of draws");
     }
 

@@ -5,6 +5,7 @@ namespace Data;
 public sealed class TownNpcTable
 {
     [ProtoMember(1)] public OrderedDictionary<int, TownNpcData> Npcs { get; set; } = [];
+    /// <summary>The id that was given to the newest offer.</summary>
     [ProtoMember(2)] public int NextId { get; set; }
     /// <summary>How often the player can still exchange the offers today by watching a video.</summary>
     [ProtoMember(3)] public int RefreshesLeft { get; set; }

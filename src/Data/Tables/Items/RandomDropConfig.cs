@@ -4,8 +4,11 @@ namespace Data;
 [ProtoContract]
 public sealed class RandomDropConfig
 {
+    /// <summary>Number of draws after which the rows of a chest begin again.</summary>
+    public const int DrawsPerRound = 10;
+
     [ProtoMember(1)] public int Id { get; init; }
-    /// <summary>Last digit of the number of draws made before, 0 to 9.</summary>
+    /// <summary>Number of draws made before in the same round.</summary>
     [ProtoMember(2)] public int Count { get; init; }
     /// <summary>Text that announces the next draw.</summary>
     [ProtoMember(3)] public string Tip { get; init; } = "";
@@ -19,5 +22,5 @@ public sealed class RandomDropConfig
 public sealed class RandomDropConfigTable() : PairConfigTable<RandomDropConfig, RandomDropConfigTable>(row => (row.Id, row.Count))
 {
     /// <summary>Returns the row for the next draw, after a number of draws from the same chest.</summary>
-    public RandomDropConfig? GetNext(int chest, int drawn) => Get(chest, drawn % 10);
+    public RandomDropConfig? GetNext(int chest, int drawn) => Get(chest, drawn % RandomDropConfig.DrawsPerRound);
 }
