@@ -166,7 +166,7 @@ internal sealed class CreatureActions(BattleBook book)
 
     /// <summary>A jump to where the hero stands now. The place is marked from the moment of the jump.</summary>
     private static Moment[] Leap(float distance) =>
-        [Jump(distance), new(Lob(radius: 2.5f, WindUpTime, Strike.Blast(Look, 2.5f).Hurts(1500).ThrowsUp()), null, Time: 0), Sound("snd/roar")];
+        [Jump(distance), new(Lob(radius: 2.5f, WindUpTime, Strike.Blast(Look, 2.5f).Hurts(1500).ThrowsUp()), Event: null, Time: 0), Sound("snd/roar")];
 
     /// <summary>A strike that is thrown to where the hero stands now, and marks the place. It leaves an explosion there, or another strike.</summary>
     private static Strike Lob(float radius, float seconds, Strike? leaves = null) =>

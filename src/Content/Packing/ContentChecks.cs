@@ -9,7 +9,7 @@ internal sealed partial class ContentChecks(string src, string content, PackedFo
     private readonly ContentEntry[] entries = [.. packed.SelectMany(folder => folder.Entries)];
     private readonly HashSet<string> addresses = [.. packed.SelectMany(folder => folder.Entries).Select(entry => entry.Address)];
 
-    public IEnumerable<string> Run()
+    public IEnumerable<string> FindFaults()
     {
         var recursion = NoTemplateContainsItself().ToArray();
         var otherFaults = recursion is [] ? EverythingIsReadable() : recursion;

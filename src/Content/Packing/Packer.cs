@@ -62,7 +62,7 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
         Task.WaitAll(tasks);
         if (last.Count != folders.Length || !IsManifestIntact(packed)) Save(packed);
         Clean(packed!);
-        faults.AddRange(new ContentChecks(src, content, packed!).Run());
+        faults.AddRange(new ContentChecks(src, content, packed!).FindFaults());
         return faults;
 
         void Update(int i)

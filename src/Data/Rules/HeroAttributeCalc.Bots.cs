@@ -61,6 +61,7 @@ public static partial class HeroAttributeCalc
         Level = 1,
     };
 
+    /// <summary>Draws one that is not taken, or any if all of them are. Null if there are none.</summary>
     private static T? Draw<T>(IEnumerable<T> all, Func<T, bool> isTaken, Rand random)
     {
         T[] free = [.. all.Where(item => !isTaken(item))];

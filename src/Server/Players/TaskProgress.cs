@@ -5,7 +5,8 @@ namespace Server;
 /// <summary>Updates the progress of the player's tasks. A task that was finished stays finished.</summary>
 internal static class TaskProgress
 {
-    public static TaskListData Update<TRow>(Account account, TaskListData list, TaskCounts counts, List<TRow> rows) where TRow : TaskConfig
+    /// <summary>Updates the tasks of a day or a week, and adds those that are new.</summary>
+    private static TaskListData Update<TRow>(Account account, TaskListData list, TaskCounts counts, List<TRow> rows) where TRow : TaskConfig
     {
         foreach (var row in rows)
         {

@@ -125,6 +125,7 @@ internal sealed partial class PlayerFile : IDisposable
         return all;
     }
 
+    /// <summary>Locks the file, and creates or updates its tables. Throws when it is damaged, or when a newer version of the game has saved it.</summary>
     private void Prepare()
     {
         Run("PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL");

@@ -94,7 +94,7 @@ internal sealed class ActionSetBuilder
         var action = Add($"Attack{++attacks}", ArmsLayer, EActionStatus.Attack, may);
         // A hero who wants to walk does not have to wait for the end of the animation.
         if (mustStand) action.Transitions.Add(new ActionTransition { TargetState = Empty, Layer = ArmsLayer, CheckMove = true, Moving = true });
-        Fill(action, BlowTime, new AttackTraits(EAttackType.Attack, UsualLevel, AttacksWithElement ? Element : EElementType.NONE),
+        AddMoments(action, BlowTime, new AttackTraits(EAttackType.Attack, UsualLevel, AttacksWithElement ? Element : EElementType.NONE),
             [
                 Moment.Face(), Moment.Permit(EStatusName.CanAttack), .. mustStand ? [Moment.Permit(EStatusName.CanMove)] : Array.Empty<Moment>(),
                 .. IsGiant ? [Moment.ActionLevel(BreakLevels.AboveAll), new WarningClearEventParams()] : Array.Empty<Moment>(),
@@ -111,7 +111,7 @@ internal sealed class ActionSetBuilder
     {
         const float blow = 0.6f;
         var action = Add("Skill1", ArmsLayer, EActionStatus.Skill, May.BeHurt);
-        Fill(action, blow, new AttackTraits(EAttackType.Skill, BreakLevels.Strong, Element),
+        AddMoments(action, blow, new AttackTraits(EAttackType.Skill, BreakLevels.Strong, Element),
         [
             new FindTargetEventParams { VisibleOnly = true }, Moment.Face(), Moment.ActionLevel(BreakLevels.Strong),
             Moment.Sound($"snd/{Look}-cast").At(0), Moment.Effect($"fx/cast/{Look}").At(0), Moment.Shake(), .. moments,
@@ -133,7 +133,7 @@ internal sealed class ActionSetBuilder
     /// <summary>Adds moments to the unit's death.</summary>
     public ActionSetBuilder Dying(params IEnumerable<Moment> moments)
     {
-        Fill(group.Actions.Find(action => action.StateName == "Death")!, PopTime, new AttackTraits(EAttackType.NONE, BreakLevels.Normal), moments);
+        AddMoments(group.Actions.Find(action => action.StateName == "Death")!, PopTime, new AttackTraits(EAttackType.NONE, BreakLevels.Normal), moments);
         return this;
     }
 
@@ -253,7 +253,7 @@ internal sealed class ActionSetBuilder
         return action;
     }
 
-    private void Fill(ActionDefinition action, float blow, AttackTraits attack, IEnumerable<Moment> moments)
+    private void AddMoments(ActionDefinition action, float blow, AttackTraits attack, IEnumerable<Moment> moments)
     {
         if (IsAmongHeroes) attack = attack with { DamagePercent = Heroes.DamagePercentOf(set.Ident) };
         foreach (var moment in moments)

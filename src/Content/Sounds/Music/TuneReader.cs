@@ -22,14 +22,14 @@ public static class TuneReader
                 section = sections[names[0]] = new(names[0], names.Length > 1 ? new(sections[names[1]].Lines) : []);
                 ownParts = [];
             }
-            else if (section is not null) Add(section, line, ownParts);
+            else if (section is not null) AddLine(section, line, ownParts);
             else if (line.StartsWith("form ")) form = line[5..].Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            else tune = Set(tune, line.Split(' ', 2, StringSplitOptions.TrimEntries));
+            else tune = WithSetting(tune, line.Split(' ', 2, StringSplitOptions.TrimEntries));
         }
         return tune with { Sections = [.. form.Select(part => sections[part])] };
     }
 
-    private static Tune Set(Tune tune, string[] words) => words switch
+    private static Tune WithSetting(Tune tune, string[] words) => words switch
     {
         ["key", var key] => tune with { Key = new(key) },
         ["tempo", var tempo] => tune with { Tempo = double.Parse(tempo) },
@@ -39,7 +39,11 @@ public static class TuneReader
         _ => throw new FormatException($"{tune.Name}: unknown setting {words[0]}."),
     };
 
-    private static void Add(Tune.Section section, string text, HashSet<string> ownParts)
+    /// <summary>Adds the bars of a part, written as "flute mf | c e g | f". The loudness can be left out, and % repeats the bar before.</summary>
+    /// <param name="section">The section to which they belong.</param>
+    /// <param name="text">The line of the file.</param>
+    /// <param name="ownParts">Parts for which the section has lines of its own. All others come from the section that it copies.</param>
+    private static void AddLine(Tune.Section section, string text, HashSet<string> ownParts)
     {
         var parts = text.Split('|', StringSplitOptions.TrimEntries);
         var head = parts[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
