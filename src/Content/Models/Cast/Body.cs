@@ -62,10 +62,11 @@ public static class Body
     });
 
     /// <summary>Adds a head with its face. A larger <paramref name="tilt"/> of the brows (in degrees) looks angrier, a smaller one friendlier.</summary>
-    public static Sculpt Face(this Sculpt s, Paint skin, string iris, string brow, float tilt = 0)
+    /// <param name="hasEars">Whether the head has small, round ears.</param>
+    public static Sculpt Face(this Sculpt s, Paint skin, string iris, string brow, float tilt = 0, bool hasEars = true)
     {
         s.On(Bone.Head).Use(skin).Ball(Head, HeadSize, box: 0.05f, taper: 0.04f, steps: 8);
-        s.BothSides(() => s.Ball(Head.Left(0.44f).Down(0.07f).Back(0.02f), width: 0.11f, height: 0.17f, depth: 0.13f)); // ears
+        if (hasEars) s.BothSides(() => s.Ball(Head.Left(0.44f).Down(0.07f).Back(0.02f), width: 0.11f, height: 0.17f, depth: 0.13f));
         s.ForEachSide(side =>
         {
             Eye(s, side, iris);

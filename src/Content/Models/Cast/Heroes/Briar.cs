@@ -18,13 +18,12 @@ public static class BriarRecipe
         PetalCollar(s);
         LeafCape(s);
 
-        s.Face(Skin, iris: "#7FB82A", brow: "#3F5A2A", tilt: -6).ClosedEyes(Skin);
+        s.Face(Skin, iris: "#7FB82A", brow: "#3F5A2A", tilt: -6, hasEars: false).ClosedEyes(Skin);
         Fringe(s);
         LeavesBehind(s);
 
-        Ear(s, Left(0.42f).Up(1.14f).Back(0.02f), rotation: Turned(right: 15, leanRight: 8));
+        s.BothSides(() => Ear(s));
         Antler(s, outwards: Left, blossoms: Turned(back: 30, left: 10));
-        Ear(s, Right(0.42f).Up(1.14f).Back(0.02f), rotation: Turned(left: 195, leanLeft: 8));
         Antler(s, outwards: Right, blossoms: Turned(back: 30, right: 10));
 
         s.On(Bone.Tool);
@@ -91,8 +90,9 @@ public static class BriarRecipe
     }
 
     /// <summary>A long, pointed ear, like that of a deer.</summary>
-    private static void Ear(Sculpt s, Vector3 position, Vector3 rotation) => s.Use(Skin)
-        .Plate([new(0, -0.07f), new(0.16f, -0.11f), new(0.34f, 0), new(0.16f, 0.10f), new(0, 0.06f)], halfThickness: 0.045f, position, rotation);
+    private static void Ear(Sculpt s) => s.Use(Skin)
+        .Plate([new(0, -0.07f), new(0.16f, -0.11f), new(0.34f, 0), new(0.16f, 0.10f), new(0, 0.06f)], halfThickness: 0.045f,
+            Left(0.42f).Up(1.14f).Back(0.02f), Turned(right: 15, leanRight: 8));
 
     /// <summary>A vine with three branches, four thorns and two blossoms.</summary>
     /// <param name="outwards">Left or Right.</param>
