@@ -92,15 +92,9 @@ public static class FloeRecipe
     ], sides: 10);
 
     /// <summary>Two flat halves, each of them wider than the head.</summary>
-    private static void TailFin(Sculpt s)
-    {
-        Half(yaw: 0);
-        Half(yaw: 180);
-
-        void Half(float yaw) => s.Plate(
-            [new(0, -0.10f), new(0.26f, -0.06f), new(0.64f, -0.04f), new(1.02f, 0.18f), new(0.64f, 0.28f), new(0.24f, 0.28f), new(0, 0.14f)],
-            halfThickness: 0.05f, Up(1.18f).Back(1.09f), Turned(back: 24, left: yaw));
-    }
+    private static void TailFin(Sculpt s) => s.BothSides(() => s.Plate(
+        [new(0, -0.10f), new(0.26f, -0.06f), new(0.64f, -0.04f), new(1.02f, 0.18f), new(0.64f, 0.28f), new(0.24f, 0.28f), new(0, 0.14f)],
+        halfThickness: 0.05f, Up(1.18f).Back(1.09f), Turned(forward: 24)));
 
     private static void Drumstick(Sculpt s) => s.Use(Ivory)
         .Tube([(Body.GripR.Back(0.16f), radius: 0.035f), (Body.GripR.Ahead(0.46f), 0.035f)])
