@@ -14,14 +14,11 @@ public static class ImpRecipe
         var s = new Sculpt(detail);
         s.On(Bone.Body, pivot: Up(0.18f));
         Face(s);
-        s.BothSides(() => Fang(s));
-        s.ForEachSide(side => // 1 is the left side, -1 the right one. The ears are not exact mirror images.
-        {
-            Horn(s, side);
-            Ear(s, side);
-        });
         s.BothSides(() =>
         {
+            Fang(s);
+            Horn(s);
+            Ear(s);
             Arm(s.On(Bone.ArmL, pivot: Left(0.30f).Up(0.36f)));
             Foot(s.On(Bone.LegL, pivot: Left(0.13f).Up(0.18f)));
         });
@@ -41,14 +38,14 @@ public static class ImpRecipe
         .Tube([(Left(0.10f).Up(0.42f).Ahead(0.345f), radius: 0.035f), (Left(0.10f).Up(0.33f).Ahead(0.36f), 0.006f)]);
 
     /// <summary>A horn that grows outwards and bends up.</summary>
-    private static void Horn(Sculpt s, float side) => s.Use(Ivory).Tube([
-        (Left(side * 0.24f).Up(0.70f), radius: 0.10f),
-        (Left(side * 0.42f).Up(0.84f).Ahead(0.02f), 0.075f),
-        (Left(side * 0.42f).Up(1.04f).Ahead(0.10f), 0.008f),
+    private static void Horn(Sculpt s) => s.Use(Ivory).Tube([
+        (Left(0.24f).Up(0.70f), radius: 0.10f),
+        (Left(0.42f).Up(0.84f).Ahead(0.02f), 0.075f),
+        (Left(0.42f).Up(1.04f).Ahead(0.10f), 0.008f),
     ]);
 
-    private static void Ear(Sculpt s, float side) => s.Use(Skin).Plate([new(-0.06f, 0), new(-0.02f, 0.20f), new(0.07f, 0.02f)], halfThickness: 0.03f,
-        Left(side * 0.36f).Up(0.48f).Back(0.02f), Turned(leanLeft: side * 75));
+    private static void Ear(Sculpt s) => s.Use(Skin).Plate([new(-0.06f, 0), new(-0.02f, 0.20f), new(0.07f, 0.02f)], halfThickness: 0.03f,
+        Left(0.36f).Up(0.48f).Back(0.02f), Turned(leanLeft: 75));
 
     /// <summary>A short arm with a pale claw.</summary>
     private static void Arm(Sculpt s) => s
