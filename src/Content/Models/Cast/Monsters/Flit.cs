@@ -10,12 +10,12 @@ public static class FlitRecipe
         var s = new Sculpt(detail);
         s.On(Bone.Body, pivot: Up(0.9f));
         Face(s);
-        s.ForEachSide(side => // 1 is the left side, -1 the right one. The ears are not exact mirror images.
+        return s.BothSides(() =>
         {
-            Ear(s, side);
-            Fang(s, side);
+            Ear(s);
+            Fang(s);
+            Wing(s.On(Bone.WingL, pivot: Left(0.20f).Up(0.95f)));
         });
-        return s.BothSides(() => Wing(s.On(Bone.WingL, pivot: Left(0.20f).Up(0.95f))));
     }
 
     private static void Face(Sculpt s)
@@ -24,13 +24,13 @@ public static class FlitRecipe
         s.Use(Fur).Ball(head, size, steps: 6).AngryEyes(head, size, eyes: Toward(left: 25, up: 8), radius: 0.07f, brow: "#4E1F78");
     }
 
-    private static void Ear(Sculpt s, float side) => s.Use(Fur)
+    private static void Ear(Sculpt s) => s.Use(Fur)
         .Plate([new(-0.10f, 0), new(-0.08f, 0.18f), new(0.04f, 0.36f), new(0.10f, 0.14f), new(0.08f, 0)], halfThickness: 0.045f,
-            Left(side * 0.15f).Up(1.06f), Turned(back: 14, leanLeft: side * 20));
+            Left(0.15f).Up(1.06f), Turned(back: 14, leanLeft: 20));
 
-    private static void Fang(Sculpt s, float side) => s.Use("#FFF6E0", outline: 0).Tube([
-        (Left(side * 0.06f).Up(0.80f).Ahead(0.215f), radius: 0.025f),
-        (Left(side * 0.06f).Up(0.71f).Ahead(0.225f), 0.004f),
+    private static void Fang(Sculpt s) => s.Use("#FFF6E0", outline: 0).Tube([
+        (Left(0.06f).Up(0.80f).Ahead(0.215f), radius: 0.025f),
+        (Left(0.06f).Up(0.71f).Ahead(0.225f), 0.004f),
     ]);
 
     /// <summary>A pink skin that hangs on a furry arm.</summary>
