@@ -18,10 +18,10 @@ public static class TuskerRecipe
         s.On(Bone.Head, pivot: Up(0.46f).Ahead(0.22f));
         Face(s);
         Snout(s);
-        s.ForEachSide(side => // 1 is the left side, -1 the right one. The ears are not exact mirror images.
+        s.BothSides(() =>
         {
-            Tusk(s, side);
-            Ear(s, side);
+            Tusk(s);
+            Ear(s);
         });
         Mane(s);
 
@@ -55,16 +55,16 @@ public static class TuskerRecipe
     }
 
     /// <summary>A tusk that grows outwards from the jaw and bends up.</summary>
-    private static void Tusk(Sculpt s, float side) => s.Use(Ivory).Tube([
-        (Head.Left(side * 0.15f).Down(0.14f).Ahead(0.20f), radius: 0.07f),
-        (Head.Left(side * 0.38f).Down(0.12f).Ahead(0.30f), 0.065f),
-        (Head.Left(side * 0.44f).Up(0.12f).Ahead(0.42f), 0.008f),
+    private static void Tusk(Sculpt s) => s.Use(Ivory).Tube([
+        (Head.Left(0.15f).Down(0.14f).Ahead(0.20f), radius: 0.07f),
+        (Head.Left(0.38f).Down(0.12f).Ahead(0.30f), 0.065f),
+        (Head.Left(0.44f).Up(0.12f).Ahead(0.42f), 0.008f),
     ]);
 
     /// <summary>A pointed ear that leans outwards.</summary>
-    private static void Ear(Sculpt s, float side) => s.Use(Skin)
+    private static void Ear(Sculpt s) => s.Use(Skin)
         .Plate([new(-0.09f, 0), new(-0.08f, 0.13f), new(0.02f, 0.26f), new(0.10f, 0.11f), new(0.08f, 0)], halfThickness: 0.045f,
-            Head.Left(side * 0.20f).Up(0.15f).Back(0.06f), Turned(back: 20, left: side * 20, leanLeft: side * 46));
+            Head.Left(0.20f).Up(0.15f).Back(0.06f), Turned(back: 20, left: 20, leanLeft: 46));
 
     /// <summary>Five tongues of fire in a row, the largest on the shoulders. All of them bend back.</summary>
     private static void Mane(Sculpt s)
