@@ -70,11 +70,11 @@ public static class BellowRecipe
         (Up(0.90f).Ahead(0.60f), 0.03f),
     ], steps: 2);
 
-    /// <summary>Five dark slits below the visor. They lie too deep: the bell covers them.</summary>
+    /// <summary>Five dark slits below the visor.</summary>
     private static void AirSlits(Sculpt s)
     {
         s.Use(Dark, outline: 0);
-        for (var i = -2; i < 3; i++) s.Spot(Face, FaceSize, Toward(left: i * 8, down: 24), width: 0.036f, height: 0.14f, thickness: 0.06f, lift: 0.012f);
+        for (var i = -2; i < 3; i++) s.Spot(Face, FaceSize, Toward(left: i * 8, down: 24), width: 0.036f, height: 0.14f, thickness: 0.06f, lift: 0.07f);
     }
 
     /// <summary>The loop by which a bell hangs.</summary>
