@@ -89,10 +89,10 @@ public static class PilferRecipe
         }
     }
 
-    /// <summary>A pale disc on the back of the sack.</summary>
+    /// <summary>A pale disc on the back of the sack. It is as round as the sack, so that its edge lies on the cloth.</summary>
     private static void SackEmblem(Sculpt s) => s.Use("#FFF3C0", outline: 0)
-        .Add(Solid.Lathe([new(0, 0.014f), new(0.15f, 0.014f), new(0.15f, -0.02f)], sides: 14, steps: 1), Up(0.60f).Back(0.775f), size: Vector3.One,
-            Turned(back: 84));
+        .Add(Solid.Lathe([new(0, 0.018f), new(0.08f, 0.008f), new(0.15f, -0.018f), new(0.15f, -0.06f)], sides: 14, steps: 1), Up(0.60f).Back(0.775f),
+            size: Vector3.One, Turned(back: 76));
 
     /// <summary>An arm that reaches back to the sack.</summary>
     private static void Arm(Sculpt s) => s
