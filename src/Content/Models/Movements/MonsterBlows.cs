@@ -213,12 +213,13 @@ public static class MonsterBlows
     {
         var (windUp, hit) = BlowTiming(progress);
         p[Bone.Body].Scale = Squash(0.10f * windUp - 0.08f * hit);
-        p[Bone.Head].Offset = Up(0.34f * hit - 0.44f * windUp).Ahead(0.05f * hit);
-        p[Bone.Head].Scale = new(1 - 0.15f * windUp);
+        p[Bone.Head].Offset = Up(0.34f * hit - 0.38f * windUp).Ahead(0.05f * hit + 0.02f * windUp);
+        p[Bone.Head].Scale = new(1 - 0.30f * windUp);
+        p[Bone.Hair].Scale = new(1 - 0.65f * windUp, 1 - 0.70f * windUp, 1 - 0.20f * windUp); // the horns of the cap fold into it
         return p.Combine((Hidden, windUp), (JumpedOut, hit), (BoxTremble, windUp * Sin(progress * 14)));
     }
 
-    private static readonly KeyPose Hidden = new() { Head = Turned(back: 12), Cape = Turned(forward: 66) };
+    private static readonly KeyPose Hidden = new() { Head = Turned(back: 4), Cape = Turned(forward: 56) };
     private static readonly KeyPose JumpedOut = new() { Head = Turned(back: 12, leanRight: 14), Cape = Turned(back: 30) };
     private static readonly KeyPose BoxTremble = new() { Body = Turned(leanRight: 5) };
 

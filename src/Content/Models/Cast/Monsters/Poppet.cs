@@ -20,6 +20,7 @@ public static class PoppetRecipe
         s.On(Bone.Head, pivot: Up(0.62f));
         Collar(s);
         Face(s);
+        s.Pivot(Bone.Hair, Head.Up(0.10f));
         CapHalf(s, Paint.Grow(root: "#C92F55", tip: "#FF7A8C"), side: 1);
         CapHalf(s, Paint.Grow(root: "#F2902A", tip: "#FFDF7A"), side: -1);
         return s;
@@ -75,11 +76,14 @@ public static class PoppetRecipe
         s.Use(pink).Spot(Head, HeadSize, Toward(down: 8), width: 0.096f, height: 0.096f, thickness: 0.10f);
     }
 
-    /// <summary>One half of the jester's cap: a ball around the head, and a horn of cloth that bends down to a brass bell.</summary>
+    /// <summary>
+    /// One half of the jester's cap: a ball around the head, and a horn of cloth that bends down to a brass bell. MonsterBlows.PopUp folds the horns, because
+    /// they are wider than the box.
+    /// </summary>
     /// <param name="side">1 for the left half, -1 for the right one.</param>
     private static void CapHalf(Sculpt s, Paint cloth, float side) => s
-        .Use(cloth).Ball(Head.Left(side * 0.10f).Up(0.10f).Back(0.05f), width: 0.43f, height: 0.44f, depth: 0.53f, Turned(leanLeft: side * 12))
-        .Tube([
+        .On(Bone.Head).Use(cloth).Ball(Head.Left(side * 0.10f).Up(0.10f).Back(0.05f), width: 0.43f, height: 0.44f, depth: 0.53f, Turned(leanLeft: side * 12))
+        .On(Bone.Hair).Tube([
             (Head.Left(side * 0.12f).Up(0.22f).Back(0.05f), radius: 0.17f),
             (Head.Left(side * 0.32f).Up(0.38f).Back(0.06f), 0.13f), // highest point
             (Head.Left(side * 0.54f).Up(0.28f).Back(0.04f), 0.08f),
