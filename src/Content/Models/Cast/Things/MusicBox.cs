@@ -29,16 +29,18 @@ public static class MusicBoxRecipe
         return s;
     }
 
-    /// <summary>An angular case between two golden rims, lined with velvet.</summary>
+    /// <summary>A case with eight sides between two golden rims, lined with velvet.</summary>
     private static void Case(Sculpt s)
     {
-        var rotation = Turned(left: 22.5f); // half of one of the eight sides
-        s.Use(Lacquer).Lathe([(radius: 0.10f, height: 0.06f), (0.40f, 0.06f), (0.43f, 0.12f), (0.43f, 0.34f), (0.40f, 0.38f), (0.10f, 0.38f)],
-            rotation: rotation, sides: 8, steps: 1);
-        s.Use(Gold)
-            .Lathe([(radius: 0.36f, height: 0.02f), (0.47f, 0.03f), (0.47f, 0.09f), (0.36f, 0.10f)], rotation: rotation, sides: 8, steps: 1)
-            .Lathe([(radius: 0.36f, height: 0.35f), (0.46f, 0.35f), (0.46f, 0.40f), (0.36f, 0.41f)], rotation: rotation, sides: 8, steps: 1);
+        s.Use(Lacquer);
+        Octagon([new(0.10f, 0.06f), new(0.40f, 0.06f), new(0.43f, 0.12f), new(0.43f, 0.34f), new(0.40f, 0.38f), new(0.10f, 0.38f)]);
+        s.Use(Gold);
+        Octagon([new(0.36f, 0.02f), new(0.47f, 0.03f), new(0.47f, 0.09f), new(0.36f, 0.10f)]);
+        Octagon([new(0.36f, 0.35f), new(0.46f, 0.35f), new(0.46f, 0.40f), new(0.36f, 0.41f)]);
         s.Use(Velvet).Disc(Up(0.40f), radius: 0.36f, halfThickness: 0.02f, direction: Up(1));
+
+        // Sculpt.Lathe would adapt the number of sides to the detail, and the pearls would no longer lie on them.
+        void Octagon(Vector2[] profile) => s.Add(Solid.Lathe(profile, sides: 8, steps: 1), default, size: Vector3.One, Turned(left: 22.5f));
     }
 
     /// <summary>A pearl on each side of the case, and a foot below it.</summary>
