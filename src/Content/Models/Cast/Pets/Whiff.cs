@@ -57,7 +57,13 @@ public static class WhiffRecipe
         ];
         s.Use(Fur).Tube(path, radii: [0.07f, 0.18f, 0.25f, 0.22f, 0.03f], sides: 9);
 
-        // The stripe is a second tail, narrower but a little thicker, so that it comes out of the first one in front and behind.
-        s.Use(Lime).Tube(path, radii: [0.08f, 0.195f, 0.268f, 0.238f, 0.04f], thickness: 0.36f, up: Left(1), sides: 10);
+        // The stripe is a flat tube inside the tail, which comes out of it behind and above.
+        s.Use(Lime).Tube([
+            (path[0].Up(0.02f), radius: 0.06f),
+            (path[1].Down(0.03f).Back(0.05f), 0.15f),
+            (path[2].Back(0.08f), 0.20f),
+            (path[3].Up(0.06f).Back(0.04f), 0.18f),
+            (path[4].Up(0.02f).Ahead(0.01f), 0.03f),
+        ], thickness: 0.42f, up: Left(1), sides: 10);
     }
 }
