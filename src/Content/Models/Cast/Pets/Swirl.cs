@@ -50,8 +50,12 @@ public static class SwirlRecipe
             radii: [0.06f, 0.10f, 0.135f, 0.145f, 0.145f, 0.14f, 0.125f, 0.11f, 0.095f, 0.08f, 0.03f], steps: 2);
     }
 
-    /// <summary>Before the chest, between the paws.</summary>
-    private static void Acorn(Sculpt s) => s
-        .Use("#F5A552").Ball(Up(0.29f).Ahead(0.245f), width: 0.13f, height: 0.15f, depth: 0.13f)
-        .Use("#8A4A36").Ball(Up(0.345f).Ahead(0.245f), width: 0.16f, height: 0.08f, depth: 0.16f);
+    /// <summary>Before the chest, between the paws: a nut with its tip below, and a round cap with a stem.</summary>
+    private static void Acorn(Sculpt s)
+    {
+        var rim = Up(0.31f).Ahead(0.25f);
+        s.Use("#F5A552").Tube([(rim.Up(0.02f), radius: 0.07f), (rim.Down(0.05f), 0.066f), (rim.Down(0.12f), 0.008f)]);
+        s.Use("#8A4A36").Ball(rim.Up(0.03f), width: 0.18f, height: 0.12f, depth: 0.18f)
+            .Tube([(rim.Up(0.07f), radius: 0.02f), (rim.Left(0.02f).Up(0.14f), 0.02f)]);
+    }
 }
