@@ -48,10 +48,15 @@ public sealed class Flail : Guardian
         return step == 1 ? SwingChain(p, down: 30 * hang, left: 80 * lag) : SwingChain(p, down: 60 * hang - 95 * lag);
     }
 
-    /// <summary>While he roars behind his shield, the ball whirls around four times.</summary>
+    /// <summary>He roars behind his shield and holds the stick up. The ball whirls around four times, above the hat, which leans out of its way.</summary>
     protected override Pose Cast(Pose p, float progress)
     {
         base.Cast(p, progress);
-        return SwingChain(p, down: 40, left: 360 * 4 * Ease(progress, from: 0.25f, to: 0.95f));
+        var whirl = Plateau(progress, from: 0.15f, full: 0.38f, fall: 0.80f, to: 1);
+        p.Blend((StickRaised, whirl)).Add((HatAside, whirl)).Aim(Bone.HandR, Turned(back: 84), whirl);
+        return p.Aim(Bone.Tool, Turned(forward: 30 - 70 * whirl, left: 360 * 4 * Ease(progress, from: 0.25f, to: 0.95f)));
     }
+
+    private static readonly KeyPose StickRaised = new() { ReachR = Right(0.4f).Up(1).Ahead(0.5f) };
+    private static readonly KeyPose HatAside = new() { Body = Turned(leanLeft: 10), Head = Turned(leanLeft: 10) };
 }
