@@ -7,12 +7,13 @@ public static class PetParts
 
     /// <summary>Adds eyes, cheeks and a small mouth to a head.</summary>
     /// <param name="eyes">Direction of the left eye, seen from the middle of the head. The right eye mirrors it.</param>
+    /// <param name="eyeSize">At 0, there are no eyes.</param>
     /// <param name="mouthDown">Degrees by which the mouth is below the middle of the face. At 0, there is no mouth.</param>
     /// <param name="cheeksDown">The same for the cheeks.</param>
     public static Sculpt Smile(this Sculpt s, Vector3 head, Vector3 headSize, Bearing eyes, float eyeSize = 0.06f, float mouthDown = 22,
         float cheeksDown = 16)
     {
-        s.Eyes(head, headSize, eyes, eyeSize);
+        if (eyeSize > 0) s.Eyes(head, headSize, eyes, eyeSize);
         s.Use(Blush, outline: 0)
             .BothSides(() => s.Spot(head, headSize, Toward(left: eyes.Yaw + 16, down: cheeksDown), width: 0.08f, height: 0.048f, thickness: 0.024f));
         return mouthDown > 0 ? s.Use(Night, outline: 0).Spot(head, headSize, Toward(down: mouthDown), width: 0.06f, height: 0.036f, thickness: 0.024f) : s;
