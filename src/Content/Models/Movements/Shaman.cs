@@ -62,7 +62,7 @@ public sealed class Shaman : Fighter
         (StickUp, raise),
         (StickDown, hit));
 
-    private static readonly KeyPose DrumAhead = new() { ReachL = Left(0.35f).Ahead(0.95f) };
+    private static readonly KeyPose DrumAhead = new() { ReachL = Right(0.1f).Ahead(0.95f) };
 
     private static readonly KeyPose StickUp = new()
     {
@@ -75,8 +75,8 @@ public sealed class Shaman : Fighter
     /// <summary>The stick is on the drum, and the whale's tail flaps.</summary>
     private static readonly KeyPose StickDown = new()
     {
-        ReachR = Left(0.1f).Up(0.2f).Ahead(0.95f),
-        AimR = Turned(forward: 24, left: 40),
+        ReachR = Left(0.45f).Up(0.1f).Ahead(0.85f),
+        AimR = Turned(forward: 24, left: 75),
         Tail = Turned(back: 12),
         TailEnd = Turned(back: 20),
     };

@@ -11,7 +11,7 @@ public static class FloeRecipe
     /// <summary>Middle and radii of the whale's upper jaw.</summary>
     private static readonly Vector3 Jaw = Up(1.50f).Back(0.07f), JawSize = Size(width: 1.14f, height: 0.64f, depth: 1.16f);
 
-    private static readonly Vector3 Drum = Body.GripL.Left(0.10f).Up(0.08f).Ahead(0.10f);
+    private static readonly Vector3 Drum = Body.GripL.Left(0.24f).Up(0.03f).Ahead(0.22f);
 
     public static Sculpt Build(float detail)
     {
@@ -23,7 +23,7 @@ public static class FloeRecipe
         Tunic(s);
         LowerJaw(s);
 
-        s.Face(Skin, iris: "#2F9FE0", brow: "#23385A", tilt: -10).ClosedEyes(Skin).LaughingMouth();
+        s.Face(Skin, iris: "#2F9FE0", brow: "#23385A", tilt: -10, hasEars: false).ClosedEyes(Skin).LaughingMouth();
         Fringe(s);
         UpperJaw(s);
         s.BothSides(() => WhaleEye(s));
