@@ -25,7 +25,7 @@ public static class CinderRecipe
         ShoulderCape(s);
 
         s.On(Bone.Head);
-        s.Face(Skin, iris: "#F07A1E", brow: "#8A7080", tilt: 4).ClosedEyes(Skin);
+        s.Face(Skin, iris: "#F07A1E", brow: "#8A7080", tilt: 4, hasEars: false).ClosedEyes(Skin);
         Hair(s);
         Hood(s);
         HoodSeams(s);
@@ -75,8 +75,8 @@ public static class CinderRecipe
             .Strand(from: Toward(left: 24, up: 54), to: Toward(left: 28, up: 13), width: 0.28f)
             .Strand(from: Toward(right: 28, up: 54), to: Toward(right: 24, up: 15), width: 0.28f, flick: 0.14f)
             .Strand(from: Toward(right: 4, up: 56), to: Toward(left: 3, up: 19), width: 0.28f, flick: 0.12f)
-            .Strand(from: Toward(left: 52, up: 48), to: Toward(left: 52), width: 0.28f)
-            .Strand(from: Toward(right: 54, up: 48), to: Toward(right: 50, down: 1), width: 0.28f);
+            .Strand(from: Toward(left: 44, up: 48), to: Toward(left: 47), width: 0.22f)
+            .Strand(from: Toward(right: 46, up: 48), to: Toward(right: 46, down: 1), width: 0.22f);
     }
 
     /// <summary>A ball of cloth around the back of the head. Its glowing edge frames the face.</summary>
