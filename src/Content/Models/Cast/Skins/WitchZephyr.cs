@@ -49,13 +49,13 @@ public static class WitchZephyrRecipe
         .Strand(from: Toward(left: 36, up: 50), to: Toward(left: 54), width: 0.24f, flick: 0.08f)
         .Strand(from: Toward(right: 30, up: 50), to: Toward(right: 58), width: 0.24f, flick: 0.08f);
 
-    /// <summary>A long tress in front of each shoulder, and five wide strands down the back.</summary>
+    /// <summary>A long tress beside each shoulder, and five wide strands down the back.</summary>
     private static void LongHair(Sculpt s) => s.Use(Paint.Grow(root: "#17475A", tip: "#4FB8A8"))
         .BothSides(() => s.Tube([
-            (Left(0.40f).Up(1.18f).Ahead(0.10f), radius: 0.08f), // above the ear
-            (Left(0.50f).Up(0.94f).Ahead(0.16f), 0.12f),
-            (Left(0.46f).Up(0.64f).Ahead(0.22f), 0.10f),
-            (Left(0.56f).Up(0.42f).Ahead(0.26f), 0.006f), // at the hips
+            (Left(0.41f).Up(1.18f).Ahead(0.06f), radius: 0.08f), // above the ear
+            (Left(0.50f).Up(0.94f).Ahead(0.02f), 0.12f),
+            (Left(0.48f).Up(0.66f).Back(0.06f), 0.10f),
+            (Left(0.56f).Up(0.44f).Back(0.10f), 0.006f), // at the hips
         ], steps: 3)
             .Strand(from: Toward(left: 110, up: 20), to: Toward(left: 112, down: 50), width: 0.34f, flick: 0.16f)
             .Strand(from: Toward(left: 142, up: 20), to: Toward(left: 145, down: 56), width: 0.34f, flick: 0.20f))
