@@ -31,7 +31,7 @@ public static class ChickRecipe
     private static void Face(Sculpt s)
     {
         s.Use(Blue).Ball(Head, HeadSize, steps: 6);
-        s.Use(White).BothSides(() => s.Ball(Head.Left(0.09f).Down(0.03f).Ahead(0.075f), width: 0.26f, height: 0.28f, depth: 0.34f)); // cheeks
+        s.Use(White).BothSides(() => s.Ball(Head.Left(0.09f).Down(0.03f).Ahead(0.075f), width: 0.26f, height: 0.28f, depth: 0.30f)); // cheeks
         s.Use(Orange).Ball(Head.Down(0.04f).Ahead(0.25f), width: 0.11f, height: 0.07f, depth: 0.14f); // beak
         s.Use(Paint.Fade(top: "#DDF6FF", bottom: "#7FC4FF")).Tube([ // tuft
             (Head.Up(0.20f), radius: 0.06f),
