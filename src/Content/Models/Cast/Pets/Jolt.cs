@@ -24,7 +24,7 @@ public static class JoltRecipe
 
     private static void Face(Sculpt s)
     {
-        s.Use(Cream).BothSides(() => s.Ball(Head.Left(0.10f).Down(0.02f).Ahead(0.08f), width: 0.25f, height: 0.24f, depth: 0.32f)); // cheeks
+        s.Use(Cream).BothSides(() => s.Ball(Head.Left(0.10f).Down(0.02f).Ahead(0.08f), width: 0.25f, height: 0.24f, depth: 0.29f)); // cheeks
         s.Smile(Head, HeadSize, eyes: Toward(left: 27, up: 3), mouthDown: 0);
         s.Use(Violet).Tube([ // the beak points down
             (Head.Ahead(0.21f), radius: 0.07f),
