@@ -57,8 +57,8 @@ public static class GeodeRecipe
             .AngryEyes(head, size, eyes: Toward(left: 26, up: 6), radius: 0.145f, brow: DarkRock)
             .Boulder(DarkRock, head.Down(0.28f).Ahead(0.11f), Size(width: 0.88f, height: 0.34f, depth: 0.76f), Turned(forward: 6), box: 0.4f);
         s.Use("#FFF3DC").BothSides(() => s.Tube([
-            (head.Left(0.22f).Down(0.20f).Ahead(0.44f), radius: 0.065f),
-            (head.Left(0.235f).Down(0.02f).Ahead(0.50f), 0.01f),
+            (head.Left(0.32f).Down(0.24f).Ahead(0.42f), radius: 0.065f),
+            (head.Left(0.36f).Down(0.08f).Ahead(0.47f), 0.01f),
         ]));
         s.Crystal(head.Up(0.28f).Back(0.02f), direction: Up(1).Back(0.15f), length: 0.42f, width: 0.105f)
             .BothSides(() => s.Crystal(head.Left(0.20f).Up(0.28f).Back(0.02f), direction: Left(0.4f).Up(1).Back(0.15f), length: 0.30f, width: 0.105f));
