@@ -53,7 +53,7 @@ public static class BruteRecipe
 
     /// <summary>A round plate over neck and back.</summary>
     private static void BackPlate(Sculpt s) => s.Use(Iron)
-        .Lathe([(radius: 0, height: 0.20f), (0.30f, 0.12f), (0.48f, -0.08f), (0.42f, -0.12f)], Up(1.12f).Back(0.14f), Turned(back: 18));
+        .Lathe([(radius: 0, height: 0.20f), (0.33f, 0.13f), (0.48f, -0.08f), (0.42f, -0.12f)], Up(1.12f).Back(0.14f), Turned(back: 18));
 
     /// <summary>Small angry eyes above a broad jaw.</summary>
     private static void Face(Sculpt s)
@@ -65,9 +65,9 @@ public static class BruteRecipe
 
     /// <summary>A tusk that grows up from the jaw.</summary>
     private static void Tusk(Sculpt s) => s.Use(Ivory).Tube([
-        (Head.Left(0.17f).Down(0.12f).Ahead(0.30f), radius: 0.05f),
-        (Head.Left(0.21f).Ahead(0.38f), 0.045f),
-        (Head.Left(0.19f).Up(0.10f).Ahead(0.38f), 0.008f),
+        (Head.Left(0.20f).Down(0.16f).Ahead(0.29f), radius: 0.05f),
+        (Head.Left(0.25f).Down(0.07f).Ahead(0.35f), 0.045f),
+        (Head.Left(0.25f).Up(0.03f).Ahead(0.36f), 0.008f),
     ]);
 
     /// <summary>A large horn that grows outwards and bends up, with a golden ring.</summary>
