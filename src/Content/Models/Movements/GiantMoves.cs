@@ -85,6 +85,14 @@ public static class GiantMoves
         return p;
     };
 
+    /// <summary>In portraits, the end of the weapon is raised. Otherwise it would point at the viewer, who could not tell what it is.</summary>
+    public static Pose ShowWeapon(Pose p, float t)
+    {
+        Idle(p, t);
+        p[Bone.Tool].Angles = Turned(back: 50, right: 44);
+        return p;
+    }
+
     /// <summary>The weapon hits the ground.</summary>
     public static Pose SlamWithWeapon(Pose p, float progress)
     {

@@ -24,8 +24,8 @@ public static class MovementSets
 
     /// <summary>Elites and bosses: the first blow is a slam, the second a sweep, the third a charge.</summary>
     public static readonly MovementSet
-        Armed = Monster(GiantMoves.WithWeapon(GiantMoves.Idle), GiantMoves.WithWeapon(GiantMoves.Walk),
-            GiantMoves.SlamWithWeapon, GiantMoves.SweepWithWeapon, GiantMoves.ChargeWithWeapon),
+        Armed = WithPortrait(GiantMoves.ShowWeapon, Monster(GiantMoves.WithWeapon(GiantMoves.Idle), GiantMoves.WithWeapon(GiantMoves.Walk),
+            GiantMoves.SlamWithWeapon, GiantMoves.SweepWithWeapon, GiantMoves.ChargeWithWeapon)),
         Giant = Monster(GiantMoves.Idle, GiantMoves.Walk, GiantMoves.Slam, GiantMoves.Sweep, GiantMoves.Charge),
         Drake = Monster(GiantMoves.DrakeIdle, GiantMoves.Walk, GiantMoves.Slam, GiantMoves.Sweep, GiantMoves.Charge),
         Spider = Monster(SpiderMoves.Idle, SpiderMoves.Walk, SpiderMoves.Slam, SpiderMoves.Sweep, SpiderMoves.Charge),
@@ -51,6 +51,12 @@ public static class MovementSets
     {
         var movements = Creature(idle, run);
         for (var i = 0; i < attacks.Length; i++) movements[$"Attack{i + 1}"] = attacks[i];
+        return movements;
+    }
+
+    private static MovementSet WithPortrait(Movement portrait, MovementSet movements)
+    {
+        movements["Portrait"] = portrait;
         return movements;
     }
 
