@@ -11,6 +11,7 @@ public static class FloeRecipe
     /// <summary>Middle and radii of the whale's upper jaw.</summary>
     private static readonly Vector3 Jaw = Up(1.50f).Back(0.07f), JawSize = Size(width: 1.14f, height: 0.64f, depth: 1.16f);
 
+    /// <summary>Middle of the drum. The left hand holds its rim.</summary>
     private static readonly Vector3 Drum = Body.GripL.Left(0.24f).Up(0.03f).Ahead(0.22f);
 
     public static Sculpt Build(float detail)
