@@ -226,6 +226,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
         LogHelper.LogErrorFormat("The connection is gone: {0}", cause);
         foreach (var (_, callback) in lost) callback(Lost, ResponseMessage.Empty);
         // Only the server knows whether it has carried out the lost requests. The player must see that before he asks, and pays, again.
-        if (lost is not [] && PlayerManager.Instance.HasPlayer) CheckReconnection();
+        // Requests are queued already if they were made before this call, for example while a level was loading.
+        if (queued.Count > 0 || lost is not [] && PlayerManager.Instance.HasPlayer) CheckReconnection();
     }
 }

@@ -99,6 +99,18 @@ public sealed class LostConnectionTests : IDisposable
         GameRun.AssertAgreement();
     }
 
+    /// <summary>While a level is loading, the game does not learn yet that the connection is gone. The hub sends its first requests in that time.</summary>
+    [Fact]
+    public void The_hub_connects_again_when_the_connection_broke_while_it_was_loading()
+    {
+        using var game = new GameRun();
+        game.LogIn("Ann", isNew: true);
+        LoadingHelper.LoadLevel(ELevelID.MAIN);
+        game.RunUntil(static () => LoadingHelper.IsLoading, "the loading window");
+        Net.Drop();
+        game.RunUntil(static () => GameRun.IsHome && !ClientNetworkManager.Instance.IsWaiting, "the answers");
+    }
+
     /// <summary>The second rename costs gems. The client takes them only if it has also handled the answer to the first one.</summary>
     [Fact]
     public void An_answer_to_a_request_that_was_replaced_is_not_taken_for_the_newer_one()
