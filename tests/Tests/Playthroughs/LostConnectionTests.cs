@@ -71,6 +71,8 @@ public sealed class LostConnectionTests : IDisposable
         game.RunUntil(() => !Window<ReconnectionWnd>.Exist && NetworkFacade.IsConnectedAndReady(), "the hub");
         game.Run(1);
         Assert.IsNotType<LoginLevel>(BaseLevel.Instance);
+        // Only the first change is free.
+        if (Window<ChangeNameWnd>.Instance is { } open) Assert.Equal(renamed == 0, open.ButtonFree.Object.Active);
         Assert.Equal((renamed == 1 ? "Bea" : before, renamed), (GameRun.ServerPlayer.UserAttributes.Name, GameRun.ServerPlayer.UserAttributes.RenameCount));
         GameRun.AssertAgreement();
     }

@@ -18,6 +18,13 @@ public sealed class ChangeNameWnd : WindowComponent
     {
         base.Init();
         ImageHero.Load(GetFigure("show", Player.UserAttributes.HeroId));
+        ShowCount();
+        InputFieldName.Focus();
+    }
+
+    /// <summary>Shows the price. After a lost connection the name may turn out to be changed already, and the next change is no longer free.</summary>
+    public override void OnRefresh()
+    {
         if (Cost is { } cost)
         {
             PriceItem.Reward = new Reward(cost);
@@ -26,8 +33,6 @@ public sealed class ChangeNameWnd : WindowComponent
         PriceItem.SetActive(Cost is not null);
         ButtonBuy.SetActive(Cost is not null);
         ButtonFree.SetActive(Cost is null);
-        ShowCount();
-        InputFieldName.Focus();
     }
 
     private void ShowCount() => TextCount.Text = $"{InputFieldName.Text.Length}/{NameRules.MaxLength}";
