@@ -229,6 +229,33 @@ public sealed class LostConnectionTests : IDisposable
         }
     }
 
+    /// <summary>The server has finished the work for the first video, but its answer is lost.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Work_in_the_town_does_not_take_a_second_video(bool isBuilding)
+    {
+        using var game = new GameRun();
+        game.LogIn("Ann", isNew: true);
+        GameRun.ChangeBoth(player =>
+        {
+            player.TownData.BuildTable.Items[BuildingIds.TownHall] = new ShopBuildData { ConfigId = BuildingIds.TownHall, Level = 1, StartTime = TimeHelper.ServerTime };
+            player.TownData.BuildTable.BindRows();
+            foreach (var material in new[] { ItemIds.Iron, ItemIds.Fabric, ItemIds.Leather }) ResourceRules.AddItem(player, material, 100);
+            TownRules.Order(player, RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.WHITE), 1);
+        });
+        if (isBuilding) Window<ShopBuildSpeedUpWnd>.OpenAsync(static window => window.Bind(PlayerManager.Instance.GetShopBuildTable().Items.Values.Single()));
+        else Window<ShopMakeSpeedUpWnd>.OpenAsync(static window => window.Bind(PlayerManager.Instance.GetShopMakeTable().Items.Values.Single()));
+        game.Run(1);
+        Net.Delay = 0.3f;
+        game.Click("ButtonConfirm");
+        var town = GameRun.ServerPlayer.TownData;
+        game.RunUntil(() => (isBuilding ? town.BuildTable.Items.Values.Single().StartTime : town.MakeTable.Items.Values.Single().StartTime) == 1, "the server");
+        Net.Drop();
+        game.RunUntil(() => Window<ReconnectionWnd>.Exist, "the reconnection");
+        game.RunUntil(() => !Window<ShopBuildSpeedUpWnd>.Exist && !Window<ShopMakeSpeedUpWnd>.Exist, "the end of the work");
+    }
+
     private static void Rename(GameRun game)
     {
         Window<ChangeNameWnd>.OpenAsync();

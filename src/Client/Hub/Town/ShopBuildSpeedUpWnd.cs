@@ -3,19 +3,17 @@ namespace Client;
 /// <summary>Shows how long the upgrade of a building still takes.</summary>
 public sealed class ShopBuildSpeedUpWnd() : SpeedUpWnd("build.busy")
 {
-    private ShopBuildData? building;
+    private int building;
 
-    protected override (long, long)? Work => building is null ? null : (building.StartTime, building.ShopBuildConfig?.UpgradeTime ?? 0);
+    protected override (long, long)? Work =>
+        PlayerManager.Instance.GetShopBuildTable().Find(building) is { } record ? (record.StartTime, record.ShopBuildConfig?.UpgradeTime ?? 0) : null;
 
     public void Bind(ShopBuildData record)
     {
-        building = record;
+        building = record.ConfigId;
         UpdateInfo();
     }
 
-    protected override void OnClickButtonConfirm()
-    {
-        if (building is { ConfigId: var id })
-            Finish(EOpCode.RequestRestoreBuildCmd, new RestoreBuildRequest(id), player => TownRules.SpeedUpUpgrade(player, id));
-    }
+    protected override void OnClickButtonConfirm() =>
+        Finish(EOpCode.RequestRestoreBuildCmd, new RestoreBuildRequest(building), player => TownRules.SpeedUpUpgrade(player, building));
 }

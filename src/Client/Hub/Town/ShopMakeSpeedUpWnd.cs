@@ -3,19 +3,16 @@ namespace Client;
 /// <summary>Shows how long an order of the workshop still takes.</summary>
 public sealed class ShopMakeSpeedUpWnd() : SpeedUpWnd("craft.busy")
 {
-    private ShopMakeData? job;
+    private int job;
 
-    protected override (long, long)? Work => job is null ? null : (job.StartTime, job.Duration);
+    protected override (long, long)? Work => PlayerManager.Instance.GetShopMakeTable().Get(job) is { } record ? (record.StartTime, record.Duration) : null;
 
     public void Bind(ShopMakeData record)
     {
-        job = record;
+        job = record.Id;
         UpdateInfo();
     }
 
-    protected override void OnClickButtonConfirm()
-    {
-        if (job is { Id: var id })
-            Finish(EOpCode.RequestMakeSpeedUpItemCmd, new MakeSpeedUpItemRequest(id), player => TownRules.SpeedUpJob(player, id));
-    }
+    protected override void OnClickButtonConfirm() =>
+        Finish(EOpCode.RequestMakeSpeedUpItemCmd, new MakeSpeedUpItemRequest(job), player => TownRules.SpeedUpJob(player, job));
 }

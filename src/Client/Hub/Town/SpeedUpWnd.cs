@@ -12,7 +12,10 @@ public abstract class SpeedUpWnd(string kind) : WindowComponent
 
     private float lastUpdate;
 
-    /// <summary>Time at which the work was started, and its duration, both in milliseconds. Null before the window is bound.</summary>
+    /// <summary>
+    /// Time at which the work was started, and its duration, both in milliseconds. Null before the window is bound. Read from the player each time: when he
+    /// is loaded again after a lost answer, the work may already be done.
+    /// </summary>
     protected abstract (long Start, long Duration)? Work { get; }
 
     public override void Init()
