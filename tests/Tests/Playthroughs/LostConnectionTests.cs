@@ -256,6 +256,54 @@ public sealed class LostConnectionTests : IDisposable
         game.RunUntil(() => !Window<ShopBuildSpeedUpWnd>.Exist && !Window<ShopMakeSpeedUpWnd>.Exist, "the end of the work");
     }
 
+    /// <summary>The player is asked to try again. What is done already must not look as if it were not, or he would do it twice.</summary>
+    [Fact]
+    public void Dialogs_whose_answer_was_lost_show_what_the_server_has_done()
+    {
+        using var game = new GameRun();
+        game.LogIn("Ann", isNew: true);
+        GameRun.ChangeBoth(static player =>
+        {
+            foreach (var (item, count) in new[] { (ItemIds.Iron, 100), (ItemIds.Fabric, 100), (ItemIds.Leather, 100), (ItemIds.PetEgg, 2) }) ResourceRules.AddItem(player, item, count);
+            ResourceRules.AddMoney(player, (int)EMoneySubType.Gold, 100_000);
+        });
+        MainScript.Instance!.OpenGuide = false;
+
+        Window<ShopBuildInfoWnd>.OpenAsync(static window => window.Bind(ShopBuildConfigTable.Instance.Get(BuildingIds.TownHall, 0)!));
+        LoseAnswer(() => game.Click("ButtonUnLock"), static player => player.TownData.BuildTable.Items.Count > 0);
+        Assert.Equal(LanguageManager.Instance.GetValue("build.busy"), Window<ShopBuildInfoWnd>.Instance!.TextLock.Text);
+        Window<ShopBuildInfoWnd>.Close(true);
+
+        GameRun.ChangeBoth(static player => TownRules.SpeedUpUpgrade(player, BuildingIds.TownHall));
+        GameRun.ChangeBoth(static player => TownRules.FinishUpgrade(player, BuildingIds.TownHall));
+        Window<ShopGenWnd>.OpenAsync();
+        LoseAnswer(static () => Recipe().PointerClick.Raise(Recipe().Object), static player => player.TownData.MakeTable.Items.Count > 0);
+        Assert.Equal("1", Recipe().TextAlram.Text);
+        Window<ShopGenWnd>.Close(true);
+
+        Window<FreeItemWnd>.OpenAsync(static window => window.Bind(PlayerManager.Instance.GetPackage().GetItemByConfigId(ItemIds.PetEgg)!));
+        game.Run(0.5f);
+        game.Press(Window<FreeItemWnd>.Instance!.RewardItem.Transform.Parent!.Child(1));
+        LoseAnswer(() => game.Click("ButtonFree"), static player => player.DevelopmentData.PackageData.GetItemCount(ItemIds.PetEgg) == 1);
+        Assert.False(Window<FreeItemWnd>.Exist);
+
+        static UIItemGen Recipe() => Window<ShopGenWnd>.Instance!.UIItemGen.CellOf($"{RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.WHITE)}");
+
+        void LoseAnswer(Action press, Func<PlayerData, bool> isDone)
+        {
+            game.Run(0.5f);
+            Net.Delay = 0.3f;
+            press();
+            game.RunUntil(() => isDone(GameRun.ServerPlayer), "the server");
+            Net.Drop();
+            Net.Delay = 0;
+            game.RunUntil(static () => Window<ReconnectionWnd>.Exist, "the reconnection");
+            game.RunUntil(static () => GameRun.IsHome && !Window<ReconnectionWnd>.Exist, "the connection");
+            game.Run(0.5f);
+            game.Click("ButtonConfirm");
+        }
+    }
+
     private static void Rename(GameRun game)
     {
         Window<ChangeNameWnd>.OpenAsync();

@@ -25,6 +25,9 @@ public sealed class FreeItemWnd : WindowComponent
         Choose(null);
     }
 
+    /// <summary>Closes the window when the player was loaded again: if an answer was lost, the item may be exchanged already.</summary>
+    public override void ReloadData() => OnClickButtonClose();
+
     /// <summary>Chooses an item. A second tap on it cancels the choice.</summary>
     private void OnClickButtonItem(RewardItem cell) => Choose(cell == chosen ? null : cell);
 
