@@ -3,9 +3,13 @@ namespace Client;
 /// <summary>The head of an event's window: the picture and name of the event, and the time that is left.</summary>
 public sealed class EventHead : UIView
 {
+    /// <summary>The picture with its frame.</summary>
     public UIElement Ground = null!;
     public UIImage ImageBackdrop = null!;
-    public UIText TextTitle = null!, TextTime = null!, TextWords = null!;
+    public UIText TextTitle = null!, TextTime = null!;
+
+    /// <summary>The subtitle.</summary>
+    public UIText TextWords = null!;
 
     private GameEvent? shown;
 
@@ -14,7 +18,8 @@ public sealed class EventHead : UIView
     public void Bind(GameEvent gameEvent, bool hasPicture = true)
     {
         shown = gameEvent;
-        ((UIElement)Transform.Parent!).Tone = gameEvent.Tone;
+        var window = (UIElement)Transform.Parent!;
+        window.Tone = gameEvent.Tone;
         Ground.SetActive(hasPicture);
         if (hasPicture) ImageBackdrop.Load(gameEvent.Picture);
         TextTitle.Key = gameEvent.Title;

@@ -7,36 +7,40 @@ namespace Client;
 /// <param name="HasBadge">Whether there is something to do or to claim on the page.</param>
 public sealed record EventPage(string Name, string Caption, string Symbol, Func<GameEvent, EventActivityData, bool> HasBadge)
 {
+    /// <summary>Numbers of an event's games, to which tasks belong, see <see cref="GameEvent.PartOf"/>. The tasks of an event with one game may have none.</summary>
+    private const int FirstGame = 1, SecondGame = 2;
+
     public static readonly EventPage
         Sign = new("Sign", "event.page.sign", "calendar:red", (gameEvent, record) =>
             EventRules.CanClaimAny(gameEvent, record, EventClaim.Sign) || EventRules.CanClaimAny(gameEvent, record, EventClaim.SignChest)),
-        Challenge = new("Challenge", "event.page.challenge", "crossed-swords:gold", (gameEvent, record) => HasTask(gameEvent, record, 2)),
+        Challenge = new("Challenge", "event.page.challenge", "crossed-swords:gold", (gameEvent, record) => HasTask(gameEvent, record, SecondGame)),
         Bounty = Challenge with { Caption = "stage.bounty", Symbol = "wanted-reward:gold" },
         Bosses = Challenge with { Caption = "stage.bosses", Symbol = "daemon-skull:red" },
+        // A dragon, though its text key speaks of a lion.
         SoloBoss = Challenge with
         {
             Caption = "stage.lion",
             Symbol = "spiked-dragon-head:gold",
-            HasBadge = (gameEvent, record) => record is SpringFestivalActivityData { ChallengeTimesLeft: > 0 } || HasTask(gameEvent, record, 0),
+            HasBadge = (gameEvent, record) => record is SpringFestivalActivityData { ChallengeTimesLeft: > 0 } || HasTask(gameEvent, record, FirstGame),
         },
-        Endless = new("Endless", "stage.haunted", "spectre:snow", (gameEvent, record) => HasTask(gameEvent, record, 1)) { Backdrop = "endless" },
+        Endless = new("Endless", "stage.haunted", "spectre:snow", (gameEvent, record) => HasTask(gameEvent, record, FirstGame)) { Backdrop = "endless" },
         Crystals = Endless with { Caption = "stage.crystals", Symbol = "crystal-growth:ice" },
         Draw = new("LuckySpin", "event.page.draw", "perspective-dice-six-faces-random:divine", (gameEvent, record) =>
             record.AdDrawsLeft > 0 || EventRules.CanClaimAny(gameEvent, record, EventClaim.DrawChest)),
         Cards = Draw with { Caption = "event.page.cards", Symbol = "card-random:red", HasBadge = (_, record) => CanFlip(record) },
         Skin = new("Skin", "event.page.skin", "clothes:blue", (_, _) => false) { Backdrop = "skin" },
         Vote = new("Vote", "event.page.vote", "love-letter:divine", (_, record) => record is ValentinesDayActivityData { VotesLeft: > 0 }),
-        Game = new("MiniGame", "event.page.game", "joystick:green", (gameEvent, record) => HasTask(gameEvent, record, 1)),
+        Game = new("MiniGame", "event.page.game", "joystick:green", (gameEvent, record) => HasTask(gameEvent, record, FirstGame)),
         LoveGame = Game with { Caption = $"stage.{StageIds.Runner}" },
-        CakeGame = new("MiniGameStackTumble", "event.page.cake", "cake-slice:divine", (gameEvent, record) => HasTask(gameEvent, record, 1)),
-        BladeGame = new("MiniGameBladeToss", "event.page.blades", "thrown-daggers:steel", (gameEvent, record) => HasTask(gameEvent, record, 2)),
+        CakeGame = new("MiniGameStackTumble", "event.page.cake", "cake-slice:divine", (gameEvent, record) => HasTask(gameEvent, record, FirstGame)),
+        BladeGame = new("MiniGameBladeToss", "event.page.blades", "thrown-daggers:steel", (gameEvent, record) => HasTask(gameEvent, record, SecondGame)),
         Shop = new("Shop", "menu.shop", "shopping-bag:green", (_, _) => false),
 
         // Also sells packs, for which it gets a red badge once a day.
         PackShop = Shop with { HasBadge = (gameEvent, _) => PromptFlags.IsShopNewToday(gameEvent) },
 
         // Also gives rebates to players who buy.
-        RebateShop = Shop with { HasBadge = (gameEvent, record) => HasTask(gameEvent, record, 2) };
+        RebateShop = Shop with { HasBadge = (gameEvent, record) => HasTask(gameEvent, record, ValentinesDayShopWnd.RebatePart) };
 
     /// <summary>Name of the page's background among the pictures of the event.</summary>
     private string Backdrop { get; init; } = "stage";

@@ -2,6 +2,7 @@ using static Client.EventPage;
 
 namespace Client;
 
+/// <summary>The entrance of the event around the lunar new year: a boss, gifts for signing in, cards to turn over, a shop and outfits.</summary>
 public sealed class SpringFestivalWnd() : EventHubWnd(GameEvents.SpringFestival, SoloBoss, Sign, Cards, PackShop, Skin);
 
 public sealed class SpringFestivalBackgroundWnd() : EventBackdropWnd(GameEvents.SpringFestival);
@@ -20,6 +21,7 @@ public sealed class SpringFestivalChallengeWnd() : EventGameWnd(EventGame.SoloBo
         base.OnRefresh();
         TextCount.SetActive(true);
         TextCount.Text = LanguageManager.Instance.LanguageFormat("mode.attempts", AttemptsLeft, Event.Row?.MaxCount);
+        // "dear" is the red of prices that the player cannot pay.
         TextCount.Style = AttemptsLeft > 0 ? "label" : "label dear";
     }
 

@@ -4,7 +4,7 @@ namespace Client;
 public sealed class ValentinesDayShopWnd() : EventWnd(GameEvents.ValentinesDay)
 {
     /// <summary>Part of the event whose tasks are the rebates.</summary>
-    private const int RebatePart = 2;
+    public const int RebatePart = 2;
 
     public UIToggle ToggleValentinesDayPack = null!, ToggleValentinesDayRebate = null!;
     public UIElement RootValentinesDayPack = null!, RootValentinesDayRebate = null!, Notify = null!;

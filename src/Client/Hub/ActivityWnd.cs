@@ -5,6 +5,8 @@ public sealed class ActivityWnd : WindowComponent
 {
     public UIElement NofifyNobility = null!, NofifyDailySign = null!, NofifySevenSign = null!;
 
+    private const int Nobility = 0, DailySign = 1, SevenSign = 2;
+
     private readonly PageSet pages;
 
     public ActivityWnd() => pages = new PageSet(this, nameof(NobilityWnd), nameof(DailySignWnd), nameof(SevenSignWnd));
@@ -14,7 +16,7 @@ public sealed class ActivityWnd : WindowComponent
     public override void Init()
     {
         base.Init();
-        OnClickButtonNobility();
+        pages.SelectTab(Nobility);
     }
 
     public override void UnInit()
@@ -31,9 +33,9 @@ public sealed class ActivityWnd : WindowComponent
         NofifySevenSign.SetActive(flags.SevenSignNotify);
     }
 
-    private void OnClickButtonNobility() => pages.SelectTab(0);
+    private void OnClickButtonNobility() => pages.SelectTab(Nobility);
 
-    private void OnClickButtonDailySign() => pages.SelectTab(1);
+    private void OnClickButtonDailySign() => pages.SelectTab(DailySign);
 
-    private void OnClickButtonSevenSign() => pages.SelectTab(2);
+    private void OnClickButtonSevenSign() => pages.SelectTab(SevenSign);
 }

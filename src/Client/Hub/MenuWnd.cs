@@ -39,7 +39,7 @@ public sealed class MenuWnd : WindowComponent
     public override void Init()
     {
         base.Init();
-        // Until now all tabs had the same width. From now on each has its own.
+        // Until now the tabs have shared the width of the window equally. From now on each has its own.
         Tabs.Shares = false;
         var width = MenuItems[0].Root.Size.X;
         minWidth = width - Narrowing;

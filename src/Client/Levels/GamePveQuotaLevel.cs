@@ -6,7 +6,7 @@ public abstract class GamePveQuotaLevel : GamePveLevel
     private int spawned;
 
     /// <summary>Number of enemies that have to die, including those that rise from dead ones.</summary>
-    public int Quota => Math.Max(Spawner.Quota, KillCount + Count(CountsAsKill));
+    public int Quota => Math.Max(Spawner.Quota, KillCount + CountEnemies(CountsAsKill));
 
     public override void OnUnitSpawned(BattleEntity unit)
     {
@@ -14,9 +14,10 @@ public abstract class GamePveQuotaLevel : GamePveLevel
         if (IsEnemy(unit)) spawned++;
     }
 
-    /// <summary>Monsters that fight for the hero do not count towards the quota.</summary>
-    protected override int CountRivals() => Count(static _ => true);
+    /// <summary>Leaves out monsters that fight for the hero, because they are no enemies.</summary>
+    protected override int CountRivals() => CountEnemies(static _ => true);
 
+    /// <summary>Whether nobody has summoned the monster, or its summoner is gone, such as a dead monster from which it has risen.</summary>
     protected override bool CountsAsKill(BattleEntity monster) => monster.GetParent() is not { IsAlive: true };
 
     protected override void OnBossSpawned(BattleEntity boss)
@@ -62,7 +63,7 @@ public abstract class GamePveQuotaLevel : GamePveLevel
         EndBattle(ELevelResult.Win);
     }
 
-    private static int Count(Func<BattleEntity, bool> isCounted)
+    private static int CountEnemies(Func<BattleEntity, bool> isCounted)
     {
         var count = 0;
         var units = EntityManager.Instance.Entities;

@@ -12,6 +12,7 @@ public sealed class LoginLevel : BaseLevel
     public override void StartGame()
     {
         base.StartGame();
+        // Opens after the title page, which was loaded behind the loading window.
         Window<NoticeWnd>.OpenAsync();
     }
 
@@ -22,7 +23,6 @@ public sealed class LoginLevel : BaseLevel
         ActivityDataManager.Instance.Clear();
         RedPointManager.Instance.Clear();
         ClientNetworkManager.Instance.ResetConnectionState();
-        GameSettings.SetQuality(GameSettings.Quality);
         OneShot.Run(ref pendingAction);
         Window<TitleWnd>.OpenAsync();
         base.OnStart();

@@ -3,9 +3,6 @@ namespace Client;
 // Requests to the server.
 public static partial class UIHelper
 {
-    /// <summary>Seconds after which touches work again even without an answer.</summary>
-    private const float MaxWait = 15;
-
     /// <summary>
     /// Sends a request and blocks touches until the answer. Shows refusals as errors; after a success all windows are refreshed in the same frame.
     /// </summary>

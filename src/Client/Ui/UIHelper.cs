@@ -22,7 +22,7 @@ public static partial class UIHelper
         [.. Enumerable.Range((int)EPA.Health, EPA.WindDamage - EPA.Health + 1).Select(value => (EPA)value).Except(HiddenAttributes)];
 
     /// <summary>Blocks all touches until the answer of the server arrives, or until the time is over.</summary>
-    public static void ShowRequestIndicator(float maxSeconds = MaxWait)
+    public static void ShowRequestIndicator(float maxSeconds = 15)
     {
         Window<RequestWnd>.Instance?.DelayTime = maxSeconds;
         Window<RequestWnd>.Show();

@@ -64,6 +64,7 @@ public abstract partial class Bullet
         bouncesLeft = Definition.BounceCount;
         reboundsLeft = Definition.ReboundCount;
         if (Definition.AttackType != EAttackType.Attack) return;
+        // Despite its name, the attribute counts additional rebounds.
         reboundsLeft += GetAttribute(EPA.BulletLaunchCount);
         if (Definition is { HitCount: > 0, HitCountPerTarget: > 0 }) hitLimit += GetAttribute(EPA.BulletPassCount);
     }

@@ -1,9 +1,8 @@
 namespace Client;
 
 /// <summary>
-/// Overlap tests between the hit shapes of bullets and the bodies of units, and a sine table that makes them fast. Rotations are in
-/// radians; a body is a box of the given size, centred on the position of its unit. Cylinders, rings and fans also hit bodies that are a
-/// little outside.
+/// Overlap tests between the hit shapes of bullets and the bodies of units, and the sine table that makes them fast, from which the class has its
+/// name. Rotations are in radians; a body is a box of the given size, centred on the position of its unit.
 /// </summary>
 public static class FastTrig
 {
@@ -17,15 +16,14 @@ public static class FastTrig
 
     public static float Cos(float angle) => Sin(angle + QuarterTurn);
 
-    /// <summary>Distance from the point p to the line segment from a to b; 0 when the segment has no length.</summary>
+    /// <summary>Distance from the point p to the line segment from a to b.</summary>
     public static float SegmentDistance(float px, float py, float ax, float ay, float bx, float by)
     {
         var point = new Vector2(px, py);
         var from = new Vector2(ax, ay);
         var offset = new Vector2(bx - ax, by - ay);
         var square = offset.LengthSquared();
-        if (square == 0) return 0;
-        var share = Num.Clamp01(Vector2.Dot(point - from, offset) / square);
+        var share = square == 0 ? 0 : Num.Clamp01(Vector2.Dot(point - from, offset) / square);
         return Vector2.Distance(from + offset * share, point);
     }
 
@@ -66,6 +64,7 @@ public static class FastTrig
         return MathF.Abs(x * cos + z * sin) <= boxSize.Z + radius && MathF.Abs(z * cos - x * sin) <= boxSize.X + radius;
     }
 
+    /// <summary>Whether a body reaches into a ring. Only this test takes bodies to stand on the position of their unit.</summary>
     public static bool RingOverlapsBox(Vector3 centre, float innerRadius, float outerRadius, float height, Vector3 box, Vector3 boxSize)
     {
         if (box.Y > centre.Y + height || centre.Y > box.Y + boxSize.Y) return false;

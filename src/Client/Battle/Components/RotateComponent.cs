@@ -33,6 +33,7 @@ public sealed class RotateComponent : EntityComponent, IUpdatable
         Owner.SetRotation(Quaternion.Slerp(Owner.Transform.Rotation, Transform.LookRotation(direction), Num.Clamp01(Clock.Delta * speed)));
     }
 
+    /// <summary>Turns the unit to its target at once, unless its action does not let it rotate.</summary>
     public void FaceTargetNow()
     {
         if (DirectionToTarget() is { } direction) Owner?.FaceDirection(direction);

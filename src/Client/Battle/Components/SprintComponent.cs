@@ -33,7 +33,12 @@ public sealed class SprintComponent : EntityComponent, IUpdatable
         Tick(0);
     }
 
-    public void Tick(float step) => isRequested = isRequested && Owner is { IsDead: false } && !TrySprintForward();
+    public void Tick(float step)
+    {
+        if (!isRequested) return;
+        // The request waits until the dash starts. A dead hero forgets it.
+        isRequested = Owner is { IsDead: false } && !TrySprintForward();
+    }
 
     /// <summary>Dashes in the direction in which the player aims or walks, or else straight ahead.</summary>
     public bool TrySprintForward()

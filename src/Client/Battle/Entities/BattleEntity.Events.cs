@@ -64,6 +64,7 @@ public abstract partial class BattleEntity
 
     public void RaiseDodge() => Raise(EntityEvent.ActionOnDodge);
 
+    /// <summary>Notifies this unit that it has killed another one.</summary>
     public void AddKiller(int victimIdent) => Raise(EntityEvent.ActionAddKiller);
 
     public void AddAssist(int victimIdent) => Raise(EntityEvent.ActionAddAssists);

@@ -241,6 +241,7 @@ public abstract partial class BattleEntity : IObjPooled
     /// <summary>Turns the unit to look in a direction. It stays upright.</summary>
     public void FaceDirection(Vector3 direction) => Transform.Rotation = Transform.LookRotation(direction with { Y = 0 });
 
+    /// <summary>Turns the unit to its target, even while its action does not let it rotate.</summary>
     public void FaceTarget()
     {
         if (GetTarget() is { IsDead: false } enemy) FaceDirection(enemy.Transform.Position - Transform.Position);

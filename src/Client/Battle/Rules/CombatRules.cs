@@ -68,6 +68,7 @@ public static partial class CombatRules
         attacker.RaiseAfterGiveDamage(ref damage, ref result, attackType, bulletIdent, target);
         target.RaiseAfterTakeDamage(ref damage, ref result, attackType, bulletIdent, attacker);
         FinishHit(target, attacker, damage, result, attackType, bulletIdent);
+        // If this hit has set off a card that makes the target invulnerable, the target must not be thrown back any more.
         return !BattleLogic.HasEffect(target, EBuffEffectType.God);
     }
 
@@ -112,7 +113,8 @@ public static partial class CombatRules
             damage = 0;
             return;
         }
-        if (GameLevel.Instance is not { } level || level.OnDamage(target, attacker, damage)) ChangeHealth(target, -damage);
+        var isSpared = GameLevel.Instance?.OnDamage(target, attacker, damage) == false;
+        if (!isSpared) ChangeHealth(target, -damage);
     }
 
     private static void ApplyElementDamage(BattleEntity target, BattleEntity attacker, int amount, EElementType element)
@@ -163,6 +165,7 @@ public static partial class CombatRules
         // An effect of this hit may have killed the target already, and have been counted as the kill.
         if (target is CombatUnit unit && unit.ClaimKill())
         {
+            // Both methods name the victim, not the killer.
             attacker.SetKiller(target, attackType, bulletIdent);
             attacker.AddKiller(target.ServerIdent);
             target.GetPreviousAttacker()?.AddAssist(target.ServerIdent);

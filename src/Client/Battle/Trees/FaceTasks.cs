@@ -1,5 +1,6 @@
 namespace Client;
 
+/// <summary>Turns the unit to its target once.</summary>
 public sealed class FaceTarget : UnitAction
 {
     protected override TreeResult Update()
@@ -32,6 +33,7 @@ public class FaceTargetByTime : UnitAction
 /// <summary>Turns the unit slowly, so that a target that runs around it can get behind it.</summary>
 public sealed class FaceTargetSmoothByTime : FaceTargetByTime
 {
+    /// <summary>In each frame the unit turns by this share of the remaining angle, times the seconds of the frame.</summary>
     public SharedVariable<float> RotationSpeed = 1;
 
     protected override void Turn(RotateComponent rotate) => rotate.TurnTowardTarget(RotationSpeed.Value);

@@ -17,6 +17,7 @@ public abstract class TeleportNearUnit : UnitAction
     }
 }
 
+/// <summary>Teleports the unit to its summoner.</summary>
 public sealed class OnResetPos : TeleportNearUnit
 {
     protected override BattleEntity? Other => Owner.GetParent();

@@ -62,6 +62,7 @@ public sealed class CheckMustStand : UnitCheck
     protected override TreeResult Update() => SuccessIf(!AttackHabit.Of(Owner).WhileMoving);
 }
 
+/// <summary>Whether the skill of a group is ready: 1 is the normal attack.</summary>
 public sealed class CheckCanSlot : UnitCheck
 {
     public SharedVariable<int> SlotIndex = 0;
@@ -69,6 +70,7 @@ public sealed class CheckCanSlot : UnitCheck
     protected override TreeResult Update() => SuccessIf(Owner.SkillSlots?.CanCastSlot(SlotIndex.Value) == true);
 }
 
+/// <summary>The same as <see cref="CheckCanSlot"/>, for trees that name the group "Slot".</summary>
 public sealed class CheckCanSkill : UnitCheck
 {
     public SharedVariable<int> Slot = 0;

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Whether the unit cannot act, because it is dead, frozen, stunned or thrown about, or because the fight is over.</summary>
+/// <summary>Despite its name, succeeds whenever the unit cannot act, because it is dead, frozen, stunned or thrown about, or because the fight is over.</summary>
 public sealed class CheckDead : UnitCheck
 {
     protected override TreeResult Update() => SuccessIf(
@@ -10,6 +10,7 @@ public sealed class CheckDead : UnitCheck
         || BattleLogic.HasEffect(Owner, EBuffEffectType.Freeze));
 }
 
+/// <summary>Whether the unit's summoner is dead or gone.</summary>
 public sealed class CheckParentDead : UnitCheck
 {
     protected override TreeResult Update() => SuccessIf(Owner.GetParent() is not { IsDead: false });
@@ -66,7 +67,8 @@ public sealed class CheckHealth : UnitCheck
         var health = (long)Owner.GetAttribute(EPA.CurrentHealth);
         var full = Owner.GetAttribute(EPA.Health);
         if (health <= 0) return TreeResult.Failure;
-        return SuccessIf(RandomUtil.Compare(full == 0 ? 0 : (int)(health * 100 / full), Percentage.Value, CompareType));
+        var percentage = full == 0 ? 0 : (int)(health * 100 / full);
+        return SuccessIf(RandomUtil.Compare(percentage, Percentage.Value, CompareType));
     }
 }
 
@@ -85,16 +87,19 @@ public abstract class GiveBuff : UnitAction
     }
 }
 
+/// <summary>Gives the unit a buff.</summary>
 public sealed class OnAddBuff : GiveBuff
 {
     protected override BattleEntity? Receiver => OwnerEntity.Value;
 }
 
+/// <summary>Gives the unit's summoner a buff.</summary>
 public sealed class OnParentAddBuff : GiveBuff
 {
     protected override BattleEntity? Receiver => Owner.GetParent();
 }
 
+/// <summary>Kills the unit.</summary>
 public sealed class OnDead : UnitAction
 {
     protected override TreeResult Update()
@@ -104,6 +109,7 @@ public sealed class OnDead : UnitAction
     }
 }
 
+/// <summary>Revives the unit.</summary>
 public sealed class OnRevive : UnitAction
 {
     protected override TreeResult Update()
@@ -113,6 +119,7 @@ public sealed class OnRevive : UnitAction
     }
 }
 
+/// <summary>Removes the unit from the scene.</summary>
 public sealed class RemoveEntity : UnitAction
 {
     protected override TreeResult Update()

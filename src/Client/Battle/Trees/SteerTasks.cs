@@ -35,6 +35,7 @@ public sealed class MoveToPos : GoStraight
     protected override void Start() => Destination = Owner.Transform.TransformPoint(Offset);
 }
 
+/// <summary>Walks straight to a random position nearby.</summary>
 public sealed class WanderByPos : GoStraight
 {
     /// <summary>Distance to walk, in units: at least the first value, at most the sum of both.</summary>

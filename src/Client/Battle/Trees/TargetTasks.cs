@@ -64,11 +64,13 @@ public abstract class CompareDistance : UnitCheck
         SuccessIf(Other is { } other && RandomUtil.Compare(EntityManager.Instance.GetEdgeDistance(Owner, other), Distance.Value, CompareType));
 }
 
+/// <summary>Compares the distance to the target.</summary>
 public sealed class CheckDistance : CompareDistance
 {
     protected override BattleEntity? Other => Owner.GetTarget();
 }
 
+/// <summary>Compares the distance to the unit's summoner.</summary>
 public sealed class CheckParentDistance : CompareDistance
 {
     protected override BattleEntity? Other => Owner.GetParent();

@@ -58,6 +58,7 @@ public sealed class MoveToTarget : Follow
     protected override BattleEntity? Leader => Owner.GetTarget();
 }
 
+/// <summary>Walks to the unit's summoner.</summary>
 public sealed class MoveToParent : Follow
 {
     protected override BattleEntity? Leader => Owner.GetParent();
@@ -84,6 +85,7 @@ public sealed class MoveToTargetByPos : Walk
     protected override void Start() => GoTo(TargetPos.Value);
 }
 
+/// <summary>Walks to a random position nearby.</summary>
 public sealed class Wander : Walk
 {
     /// <summary>Distance to walk, in units: at least the first value, at most the sum of both.</summary>

@@ -17,6 +17,7 @@ public sealed class MaterialTintComponent : EntityComponent
     ];
 
     private readonly RenderValues look = new();
+    // Created once: naming the method in the call would create a new delegate with every flash.
     private readonly Action<Vector4> setFlash;
     private IReadOnlyList<Renderer> renderers = [];
 
@@ -44,6 +45,7 @@ public sealed class MaterialTintComponent : EntityComponent
 
     public void ApplyBuffTint()
     {
+        // White changes nothing.
         var tint = Colours.White;
         foreach (var (effect, colour) in Tints)
         {

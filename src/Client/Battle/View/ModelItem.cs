@@ -17,7 +17,6 @@ public sealed class ModelItem : AsyncPoolItem
 
     public IReadOnlyList<Renderer> Renderers { get; private set; } = [];
 
-    /// <summary>If the model is already loaded, it notifies its unit in the next frame, because the caller of Spawn has not received the item yet.</summary>
     public override void OnSpawned()
     {
         base.OnSpawned();
@@ -35,6 +34,7 @@ public sealed class ModelItem : AsyncPoolItem
 
     public void SetOwner(BattleEntity unit) => owner = unit;
 
+    /// <summary>Notifies the unit that its model has been loaded.</summary>
     public void OnChangeRender() => owner?.OnModelChanged();
 
     protected override void OnLoaded(SceneObject content)
@@ -46,8 +46,10 @@ public sealed class ModelItem : AsyncPoolItem
         OnChangeRender();
     }
 
+    /// <summary>Notifies the unit of a model that was already loaded when the unit got it.</summary>
     protected override void WhenFrame(float delta)
     {
+        // In the frame in which the item leaves its pool, the unit may not know it yet.
         if (Clock.Frame == spawnFrame) return;
         Enabled = false;
         if (Model is not null) OnChangeRender();

@@ -57,7 +57,7 @@ public class PoolBase<T> where T : PoolItemBase, new()
         idle.Push(item);
     }
 
-    /// <summary>Destroys the last returned item if it has been idle for too long.</summary>
+    /// <summary>Despite its name, destroys the last returned item if that has been idle for too long.</summary>
     public void Peek()
     {
         if (!idle.TryPeek(out var item) || !item.Peek()) return;
@@ -65,6 +65,8 @@ public class PoolBase<T> where T : PoolItemBase, new()
         AssetLoader.ReleaseInstance(item.Object);
     }
 
+    /// <summary>Destroys all idle items.</summary>
+    /// <param name="destroyRoot">Whether to destroy the pool's root, too, with all items in use below it.</param>
     public void Clear(bool destroyRoot)
     {
         while (idle.TryPop(out var item))

@@ -3,8 +3,6 @@ namespace Client;
 /// <summary>Simple physics for small objects: lets them fly, bounce and come to rest. One short ray along each axis replaces a rigid body.</summary>
 public sealed class SimplePhysicSimulate : Component
 {
-    private static readonly Vector3 Gravity = new(0, -30, 0);
-
     private Vector3 position, velocity, halfSize;
 
     /// <summary>Layers whose colliders stop the object.</summary>
@@ -43,7 +41,7 @@ public sealed class SimplePhysicSimulate : Component
         {
             if (MathF.Abs(velocity[axis]) <= 5 * Physics.SleepThreshold) velocity[axis] = 0;
         }
-        var acceleration = UseGravity ? Gravity : default;
+        var acceleration = UseGravity ? Physics.Gravity : default;
         var next = position + velocity * seconds + acceleration * (seconds * seconds / 2);
         var speed = Slowed(velocity + acceleration * seconds, AirFriction * seconds);
         if (!IgnoreCollideX) Stop(0, ref next, ref speed);
@@ -77,7 +75,9 @@ public sealed class SimplePhysicSimulate : Component
         var side = position[axis] >= hit.Point[axis] ? 1 : -1;
         if (side * speed[axis] >= 0) return;
         var bounced = side * MathF.Max(MathF.Abs(speed[axis]) * Bounciness - Friction, 0);
-        if (direction[axis] * Physics.Gravity[axis] > 0) speed = Slowed(velocity, Friction * Clock.Delta * Mass);
+        var isFloor = direction[axis] * Physics.Gravity[axis] > 0;
+        // On the floor, friction slows the object instead of the air. It therefore starts from the speed before this step.
+        if (isFloor) speed = Slowed(velocity, Friction * Clock.Delta * Mass);
         speed[axis] = bounced;
     }
 }

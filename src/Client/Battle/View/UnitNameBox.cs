@@ -23,7 +23,11 @@ public sealed class UnitNameBox : PoolItemBase
     /// <summary>Root hides the box while it is not needed. Visible hides it while the unit is dead or off the screen.</summary>
     public UIGroup Root = null!, Visible = null!;
     public UIText TextName = null!, TextHealth = null!;
-    public UISlider BarHealth = null!, BarHealthFlash = null!, BarShield = null!, BarPower = null!;
+    public UISlider BarHealth = null!, BarHealthFlash = null!, BarShield = null!;
+
+    /// <summary>The bar of the element shield.</summary>
+    public UISlider BarPower = null!;
+
     public UIImage ImageElement = null!, ImageTeam = null!, ImageRank = null!;
     public UIText TextBounty = null!, TextCrystal = null!;
 
@@ -113,6 +117,7 @@ public sealed class UnitNameBox : PoolItemBase
         SetActive(seconds < 1);
     }
 
+    /// <summary>Shows the box and restarts the countdown after which it is hidden.</summary>
     public void UpdateShowTime()
     {
         SetActive(true);

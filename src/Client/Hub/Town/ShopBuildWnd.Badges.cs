@@ -13,6 +13,7 @@ public sealed partial class ShopBuildWnd
             cell.ImageAlram.SetActive(!cell.Locked && HasBadge(row.Id));
             // New goods in the market cannot be claimed, so their badge is green instead of red.
             cell.ImageAlram.Tone = row.Id == BuildingIds.Market ? "green" : null;
+            // Buildings that only open a window have no levels.
             cell.ImageUpgrade.SetActive(!Doors.ContainsKey(row.Id) && CanUpgrade(row));
             if (row.Id == BuildingIds.CampFire && !cell.Locked) ShowFoundChests(cell);
         }
@@ -20,6 +21,7 @@ public sealed partial class ShopBuildWnd
 
     private static bool HasBadge(int buildingId) => buildingId switch
     {
+        // HookNotify stands for the companions, who wait at the campfire.
         BuildingIds.CampFire => Flags.HookNotify || IdleRules.HasGathered(Player),
         BuildingIds.Adventure => TaskRules.StarsToOpen(Player).Any(),
         BuildingIds.Market => PromptFlags.IsSellShopNewToday,

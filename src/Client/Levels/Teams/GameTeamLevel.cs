@@ -66,6 +66,7 @@ public abstract class GameTeamLevel : GameLevel
             hero.UpdateScore(Traits.Score);
             ranking.Add(hero);
         }
+        // Sorted by hand, since List.Sort would put heroes with equal scores in another order.
         for (var i = 0; i < ranking.Count; i++)
         {
             for (var j = i + 1; j < ranking.Count; j++)
@@ -87,6 +88,7 @@ public abstract class GameTeamLevel : GameLevel
     protected override void OnStart()
     {
         base.OnStart();
+        // The camera of boss fights stands higher, so that more of the arena can be seen.
         CameraManager.Instance.SetCameraType(ECameraType.NormalBoss);
         CameraManager.Instance.SetYaw(Traits.Yaw ?? 90 * RandomUtil.Range(-2, 3));
         SpawnHeroes();

@@ -1,12 +1,12 @@
 namespace Client;
 
-/// <summary>A line that shows a value now and after the next level.</summary>
+/// <summary>A line that shows one value, such as an attribute, now and after the next level.</summary>
 public sealed class UIItemUpgradeResources : UIView
 {
     public UIImage ImageIcon = null!, ImageArrow = null!;
     public UIText TextName = null!, TextPrevious = null!, TextNext = null!;
 
-    /// <param name="picture">Address of an icon, or a symbol.</param>
+    /// <param name="picture">Icon of the value: an address such as "icon/attr/Health", or a symbol with its tone, such as "anvil:steel".</param>
     /// <param name="name">Name of the value, in the player's language.</param>
     /// <param name="previous">Formatted current value.</param>
     /// <param name="next">Formatted next value; empty if it does not change.</param>

@@ -28,6 +28,7 @@ public sealed class ScreenBounceMover : BulletMover
     private void TurnBack(float position, Vector3 direction)
     {
         if (position is >= 0 and <= 1) return;
+        // The bullet keeps its height, so it bounces off the edge as if that were a vertical wall.
         var outward = Num.Direction(direction with { Y = 0 }) * (position < 0 ? -1 : 1);
         if (Vector3.Dot(Bullet.Velocity, outward) > 0) Bullet.Velocity = Vector3.Reflect(Bullet.Velocity, outward);
     }

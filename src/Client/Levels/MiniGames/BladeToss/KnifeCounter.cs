@@ -52,7 +52,9 @@ public sealed class KnifeCounter(ModelTemplates templates, Transform rack)
     }
 
     /// <summary>Returns the size of a knife. The one that was thrown last shrinks, and the next one grows a little.</summary>
-    private static float SizeOf(int index, float progress) => index switch
+    /// <param name="offset">Position in the row, counted from the knife that was thrown last: below 0 for knives that are left.</param>
+    /// <param name="progress">Share of the animation that is over.</param>
+    private static float SizeOf(int offset, float progress) => offset switch
     {
         > 0 => SpentSize,
         0 => float.Lerp(Size * 1.4f, SpentSize, progress),

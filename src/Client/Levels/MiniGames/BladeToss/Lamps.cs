@@ -11,7 +11,7 @@ public sealed class Lamps
     /// <summary>Degrees from a knife at which the lowest lamp begins to turn red.</summary>
     private const float DangerDistance = 38;
 
-    private static readonly Vector4 Gold = Colours.Hex("#FF9A1E"), White = Colours.Hex("#FFD070"), Red = Colours.Hex("#FF2A3E");
+    private static readonly Vector4 Gold = Colours.Hex("#FF9A1E"), PaleGold = Colours.Hex("#FFD070"), Red = Colours.Hex("#FF2A3E");
 
     private readonly DiscMark[] lamps = new DiscMark[Count];
     private float time, flash, alarm;
@@ -42,10 +42,11 @@ public sealed class Lamps
         alarm -= delta;
         for (var i = 0; i < Count; i++)
         {
-            var distance = MathF.Min(i, Count - i);
-            var danger = alarm > 0 ? 1 : Num.Clamp01(1 - knifeDistance / DangerDistance) * Num.Clamp01(1.4f - distance * 0.7f);
+            // Lamp 0 is the lowest. It turns fully red, and its neighbours on both sides a little less.
+            var lampsToLowest = MathF.Min(i, Count - i);
+            var danger = alarm > 0 ? 1 : Num.Clamp01(1 - knifeDistance / DangerDistance) * Num.Clamp01(1.4f - lampsToLowest * 0.7f);
             var brightness = 0.5f + 0.5f * MathF.Sin((i % 2 * 0.5f + time) * MathF.Tau);
-            var colour = Vector4.Lerp(Vector4.Lerp(Gold, White, flash), Red, danger);
+            var colour = Vector4.Lerp(Vector4.Lerp(Gold, PaleGold, flash), Red, danger);
             lamps[i].Colour = colour with { W = MathF.Min(1, 0.15f + 0.5f * brightness * brightness + 0.6f * MathF.Max(flash, danger)) };
             lamps[i].Radius = Size * (1 + 0.6f * MathF.Max(flash, danger));
         }

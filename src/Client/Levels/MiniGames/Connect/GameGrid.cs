@@ -1,7 +1,8 @@
 namespace Client;
 
 /// <summary>
-/// The board. Its cells are counted from left to right, row by row from below. Fireworks above a gap fall down, and new ones appear in the cells that are left.
+/// The board of the mini-game in which players connect fireworks. Its cells are counted from left to right, row by row from below. Fireworks above a gap
+/// fall down, and new ones appear in the cells that are left.
 /// </summary>
 public sealed class GameGrid : Component
 {
@@ -89,7 +90,10 @@ public sealed class GameGrid : Component
         AudioPoolManager.Instance.PlaySound("snd/firework-new");
         for (var index = 0; index < elements.Count; index++)
         {
-            if (!elements[index].IsSpawned) elements[index].Spawn(RandomUtil.Range(0, Kinds.ChildCount), index % ColumnCount * WaveDelay / 2);
+            if (elements[index].IsSpawned) continue;
+            // Twice as fast as at the start, when nobody is waiting for them yet.
+            var delay = index % ColumnCount * WaveDelay / 2;
+            elements[index].Spawn(RandomUtil.Range(0, Kinds.ChildCount), delay);
         }
         return RefillTime;
     }

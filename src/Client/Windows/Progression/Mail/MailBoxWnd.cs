@@ -3,7 +3,10 @@ namespace Client;
 /// <summary>Lists the player's mails.</summary>
 public sealed class MailBoxWnd : WindowComponent
 {
-    public UIElement Root = null!, RootNull = null!, RootMail = null!;
+    public UIElement Root = null!;
+
+    /// <summary>Shown when there are no mails, and when there are some.</summary>
+    public UIElement RootNull = null!, RootMail = null!;
     public MailBoxItem MailBoxItem = null!;
 
     /// <summary>The list of the server, without the mails whose attachments were taken since.</summary>
@@ -46,7 +49,8 @@ public sealed class MailBoxWnd : WindowComponent
 
     private void OnClickButtonAutoClaim() => SendRequest(EOpCode.RequestPickAllMailCmd, new PickAllMailRequest(), _ =>
     {
-        UIHelper.ShowRewards([.. MailBox.Mails.Values.SelectMany(mail => ResourceRules.ApplyRewards(Player, mail.Attachments))]);
+        List<Reward> rewards = [.. MailBox.Mails.Values.SelectMany(mail => ResourceRules.ApplyRewards(Player, mail.Attachments))];
+        UIHelper.ShowRewards(rewards);
         MailBox.Mails.Clear();
         if (!IsDestroyed) ShowList();
     });

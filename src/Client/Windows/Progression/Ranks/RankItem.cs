@@ -27,8 +27,10 @@ public sealed class RankItem : RankPortrait
     /// <summary>Shows points, or a score without an icon of its own.</summary>
     public void Fraction(long value) => ShowScore(TextFraction, UIHelper.FormatShortNumber(value));
 
+    /// <summary>Shows the power of a hero.</summary>
     public void Power(long value) => ShowScore(TextPower, UIHelper.FormatShortNumber(value));
 
+    /// <summary>Shows an amount of damage.</summary>
     public void TotalDamage(long value) => ShowScore(TextTotalDamage, UIHelper.FormatShortNumber(value));
 
     /// <param name="value">Highest floor that the player has cleared.</param>

@@ -12,10 +12,10 @@ public sealed class ChapterChestWnd : ChestLadderWnd
     public override void Init()
     {
         base.Init();
-        var mode = PromptFlags.GetStageMapMode();
+        var shownMap = PromptFlags.GetStageMapMode();
         foreach (var row in ChapterChestConfigTable.Instance.GetAll())
         {
-            if (row.Kind != mode || row.Rewards.Count == 0) continue;
+            if (row.Kind != shownMap || row.Rewards.Count == 0) continue;
             var chest = UIExtensions.InstantiateLocal(UIChapterChestItem, Grid).Get<UIChapterChestItem>()!;
             chest.Bind(row);
             chests.Add(chest);

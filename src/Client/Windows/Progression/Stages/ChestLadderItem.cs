@@ -16,11 +16,10 @@ public abstract class ChestLadderItem : UIView
     /// <summary>What the player has to do for the chest.</summary>
     public abstract string Description { get; }
 
-    public bool IsCurrent
-    {
-        set => Root.LocalScale = new Vector3(value ? 1 : SmallScale);
-    }
+    /// <summary>Shows the chest in full size if it is the current one.</summary>
+    public void ShowSize(bool isCurrent) => Root.LocalScale = new Vector3(isCurrent ? 1 : SmallScale);
 
+    /// <summary>Shows whether the chest can be opened or is open. Derived classes call this after they have set the texts.</summary>
     protected void ShowState()
     {
         ImageFinished.SetActive(State == AchievementState.Finished);

@@ -16,7 +16,7 @@ public abstract class ChestLadderWnd : WindowComponent
             ?? chests.LastOrDefault();
         Root.SetActive(current is not null);
         if (current is null) return null;
-        foreach (var chest in chests) chest.IsCurrent = chest == current;
+        foreach (var chest in chests) chest.ShowSize(isCurrent: chest == current);
         UIHelper.ScrollToItem(ScrollRect, (UIElement)current.Transform, horizontal: true, vertical: true);
         RewardItem.Fill(current.Rewards);
         StateInit.Text = current.Description;

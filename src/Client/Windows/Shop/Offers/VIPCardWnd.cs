@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Sells the card that gives rewards at once and every day, and lets the player sweep stages that he has won.</summary>
+/// <summary>Sells the month card, which gives rewards at once and every day, and lets the player sweep stages that he has won.</summary>
 public sealed class VIPCardWnd : ActivityPageWnd
 {
     public RewardItem First = null!, Daily = null!;
@@ -30,5 +30,5 @@ public sealed class VIPCardWnd : ActivityPageWnd
 
     private void OnClickButtonBuy() => PurchaseManager.Instance.Buy(Row.ProductId);
 
-    private void OnClickButtonReward() => Claim(ActivityType.MonthCard, 0);
+    private void OnClickButtonReward() => Claim(ActivityType.MonthCard, gift: 0);
 }

@@ -23,7 +23,10 @@ public sealed class MonthCardItem : UIView
     };
 
     public UIImage ImageEmblem = null!;
-    public UIText TextName = null!, State = null!, TextReceived = null!, ButtonBuy = null!, TextGain = null!;
+    public UIText TextName = null!, TextReceived = null!, ButtonBuy = null!, TextGain = null!;
+
+    /// <summary>The line that says how long the card is active.</summary>
+    public UIText State = null!;
     public UIElement ButtonReward = null!;
     public RewardItem First = null!, Daily = null!;
 
@@ -34,7 +37,7 @@ public sealed class MonthCardItem : UIView
 
     public RechargeConfig Row => RechargeConfigTable.Instance.Get(ActivityConfigTable.Instance.Get((int)Activity)!.RechargeId)!;
 
-    public bool IsBought => ButtonBuy.Object is { Active: false };
+    [NotCopied] public bool IsBought { get; private set; }
 
     /// <param name="activity">Activity that stands for the card.</param>
     /// <param name="isBought">Whether the card is active.</param>
@@ -43,13 +46,16 @@ public sealed class MonthCardItem : UIView
     public void Bind(ActivityType activity, bool isBought, ActivityState state, TimeSpan? left)
     {
         Activity = activity;
+        IsBought = isBought;
         var texts = LanguageManager.Instance;
         var look = Looks[activity];
         ((UIElement)Transform).Tone = look.Tone;
         ImageEmblem.Picture = look.Emblem;
         TextGain.Fill(look.Gains, static (line, gain) => (line.Picture, line.Key) = gain);
         TextName.Text = texts.GetValue(Row.ProductName);
-        State.Text = !isBought ? texts.GetValue(activity == ActivityType.HighMonthCard ? "card.idle.month" : "card.idle")
+        // Only this card expires, after 30 days.
+        var offer = activity == ActivityType.HighMonthCard ? "card.idle.month" : "card.idle";
+        State.Text = !isBought ? texts.GetValue(offer)
             : left is { } time ? TimeHelper.ConvertToShortDHMS((int)time.TotalSeconds) : texts.GetValue("card.active");
         ButtonBuy.Text = PurchaseManager.Instance.GetPriceText(Row.ProductId);
         ButtonBuy.SetActive(!isBought);

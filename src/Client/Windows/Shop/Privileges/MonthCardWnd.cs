@@ -17,7 +17,7 @@ public sealed class MonthCardWnd : ActivityPageWnd
 
     private void OnClickCard(MonthCardItem card)
     {
-        if (card.IsBought) Claim(card.Activity, 0);
+        if (card.IsBought) Claim(card.Activity, gift: 0);
         else PurchaseManager.Instance.Buy(card.Row.ProductId);
     }
 }

@@ -11,6 +11,7 @@ public sealed class ShopSellWnd : WindowComponent
 
     public override bool HasHalfScreen => true;
 
+    /// <summary>The offers of the day, which the table calls NPCs.</summary>
     private static TownNpcTable Market => PlayerManager.Instance.GetTownData().NpcTable;
 
     public override void Init()
