@@ -35,18 +35,16 @@ while (args is [("--data" or "--updates" or "--size" or "--rate" or "--languages
             size = (width, height);
             break;
         case "--size":
-            others = ["--help"];
-            break;
+            return StartFault.Report(usage);
         case "--rate" when int.TryParse(value, out var rate) && rate > 0:
             Screenshots.Rate = rate;
             break;
         case "--rate":
-            others = ["--help"];
-            break;
+            return StartFault.Report(usage);
         case "--languages":
             var languages = value.Split(',');
             WindowGallery.Languages = [.. Enum.GetValues<EnLanguageType>().Where(language => languages.Contains($"{language}"))];
-            if (WindowGallery.Languages.Length < languages.Length) others = ["--help"];
+            if (WindowGallery.Languages.Length < languages.Length) return StartFault.Report(usage);
             break;
         case "--open":
             Opened.Names = value.Split(',');

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Hashes of the animation states and parameters that the battle code uses, and id lists that several windows share.</summary>
+/// <summary>Hashes of the animation states and parameters that the battle code uses, and id lists that do not fit the name of the class.</summary>
 public static class AnimHashes
 {
     public static readonly int MoveSpeedParam = NameHash.Of("MoveSpeed"), AttackSpeedParam = NameHash.Of("AttackSpeed"),
@@ -32,7 +32,7 @@ public static class AnimHashes
 
     public static int[] TimeArtifactIds => NodeIds.TimeArtifacts;
 
-    public static readonly int[] TampleElementIds = [NodeIds.FireHall, NodeIds.LightningHall, NodeIds.IceHall, NodeIds.PoisonHall, NodeIds.WindHall];
+    public static int[] TampleElementIds => NodeIds.Halls;
 
     public static int[] ProducingBuildIds => TownRules.UpgradableBuildings;
 

@@ -20,13 +20,13 @@ public static class MenuBadges
     public static bool OfTalents(PlayerData player) => OfTreeOfLife(player) || OfTimeArtifacts(player) || OfTemple(player);
 
     public static bool OfTreeOfLife(PlayerData player) =>
-        FeatureUnlock.IsOpen(FeatureIds.TreeOfLife, player) && AnimHashes.TreeLifeTalentIds.Any(id => DevelopmentRules.CanUpgradeTalent(player, id));
+        FeatureUnlock.IsOpen(FeatureIds.TreeOfLife, player) && NodeIds.TreeOfLife.Any(id => DevelopmentRules.CanUpgradeTalent(player, id));
 
     public static bool OfTimeArtifacts(PlayerData player) =>
-        FeatureUnlock.IsOpen(FeatureIds.TimeArtifacts, player) && AnimHashes.TimeArtifactIds.Any(id => DevelopmentRules.CanUpgradeTalent(player, id));
+        FeatureUnlock.IsOpen(FeatureIds.TimeArtifacts, player) && NodeIds.TimeArtifacts.Any(id => DevelopmentRules.CanUpgradeTalent(player, id));
 
     public static bool OfTemple(PlayerData player) =>
-        FeatureUnlock.IsOpen(FeatureIds.Temple, player) && AnimHashes.TampleElementIds.Append(NodeIds.Statue).Any(id => DevelopmentRules.CanUpgradeTemple(player, id));
+        FeatureUnlock.IsOpen(FeatureIds.Temple, player) && NodeIds.Halls.Append(NodeIds.Statue).Any(id => DevelopmentRules.CanUpgradeTemple(player, id));
 
     /// <summary>Whether there is something to do for a hero or a pet. Pets have neither stars nor skins.</summary>
     public static bool HasBadge(PlayerData player, int itemId)

@@ -17,7 +17,7 @@ public sealed class ZArrayPool<T>
     {
         for (var i = 0; i < LengthCount; i++)
         {
-            // If the global timer ran, large arrays would be dropped sooner than small ones.
+            // Milliseconds after which unused arrays could be dropped, large ones sooner than small ones. The game drops none, see IdleQueue.
             var idleTime = 256_000L / Math.Max(i, 4);
             unused[i] = new IdleQueue<T[]>(ZPoolConfig.MAX_ARR_COUNT + 1, ZPoolConfig.GC_ARR_STEP, ZPoolConfig.GC_ARR_INTERVAL, _ => idleTime);
         }

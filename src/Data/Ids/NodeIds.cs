@@ -11,4 +11,6 @@ public static class NodeIds
 
     /// <summary>The statue in the middle of the temple, and the halls around it. The four skills of a hall have the ids after it.</summary>
     public const int Statue = 6000, FireHall = 5000, LightningHall = 5010, IceHall = 5020, PoisonHall = 5030, WindHall = 5040;
+
+    public static readonly int[] Halls = [FireHall, LightningHall, IceHall, PoisonHall, WindHall];
 }

@@ -18,15 +18,13 @@ public static class OfferIds
     public static readonly int[] MysticBoxes = [106, 107, 108, 109, 110];
 
     /// <summary>Gifts for the day, the week and the month.</summary>
-    public static readonly GiftIds[] Gifts =
-    [
-        new(Free: 152, ForVideo: 171, ForMoney: 172),
-        new(Free: 153, ForVideo: 173, ForMoney: 174),
-        new(Free: 154, ForVideo: 175, ForMoney: 176),
-    ];
+    public static readonly PeriodGifts[] Gifts = [new(152, 171, 172), new(153, 173, 174), new(154, 175, 176)];
 
     /// <summary>The product id of an offer in the store.</summary>
     public static string ProductOf(int offer) => $"sample.r{offer}";
+
+    /// <summary>The offers that players can take once in a period: one for nothing, one for a video and one for money.</summary>
+    public sealed record PeriodGifts(int Free, int ForVideo, int Paid);
 }
 
 /// <summary>The gifts of one period.</summary>

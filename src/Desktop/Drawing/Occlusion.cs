@@ -11,13 +11,17 @@ internal static class Occlusion
     /// <summary>Pixels by which a picture may miss the edges of the window and still count as filling it.</summary>
     private const float Tolerance = 0.4f;
 
-    /// <summary>Returns view and index of the last picture that fills the window, which hides everything drawn before it. {0, 0} if there is none.</summary>
+    /// <summary>
+    /// Returns the view and index of the first item that has to be drawn: the last picture that fills the window, which hides everything before it.
+    /// Without such a picture, this is the very first item.
+    /// </summary>
     public static (int View, int Item) FindBackground(Frame frame, PictureArea area)
     {
         for (var i = frame.ViewCount - 1; i >= 0; i--)
         {
             var view = frame[i];
-            for (var index = view.IsWorld ? -1 : view.ItemCount - 1; index >= 0; index--)
+            if (view.IsWorld) continue;
+            for (var index = view.ItemCount - 1; index >= 0; index--)
             {
                 if (Hides(view.Items[index], view, new Vector2(area.Width, area.Height))) return (i, index);
             }
@@ -31,7 +35,9 @@ internal static class Occlusion
         var vertices = view.Vertices.Slice(item.First, item.Count);
         // Vertices 1 and 5 are the lower left and the upper right corner.
         Vector3 min = vertices[1].Position, max = vertices[5].Position;
-        if (min.X != vertices[0].Position.X || min.Y != vertices[2].Position.Y || !Fills(min.X, min.Y, max.X, max.Y, window)) return false;
+        // The left edge and the lower edge of a picture that is not rotated run along the axes.
+        var isRotated = min.X != vertices[0].Position.X || min.Y != vertices[2].Position.Y;
+        if (isRotated || !Fills(min.X, min.Y, max.X, max.Y, window)) return false;
         foreach (ref readonly var vertex in vertices)
         {
             if (vertex.Colour != uint.MaxValue) return false;

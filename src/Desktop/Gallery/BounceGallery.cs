@@ -7,7 +7,8 @@ namespace Desktop;
 /// <summary>Screenshots of the blossom bounce game, played by a component that steers to the next blossom.</summary>
 public static class BounceGallery
 {
-    private const int Setup = StageIds.BlossomBounce;
+    /// <summary>Share of the way to the next blossom that the finger covers in each frame.</summary>
+    private const float SteerShare = 0.25f;
 
     public static IEnumerable<Screenshot> Pages =>
     [
@@ -24,9 +25,8 @@ public static class BounceGallery
         yield return ContentStore.LoadScene("scene/mini_bounce");
         WindowGallery.Prepare();
         Rand.Seed(5);
-        LevelContext.Open(0, Setup);
+        LevelContext.Open(0, StageIds.BlossomBounce);
         LevelKinds.Create(ELevelType.MiniGameSpringDay);
-        yield return null;
         yield return null;
         GameLevel.Instance!.StartGame();
         yield return WaitFor.Seconds(1);
@@ -48,7 +48,8 @@ public static class BounceGallery
             var ball = Scenes.First<BounceBall>();
             var camera = SceneCamera.Main!;
             if (ball is null || path.Last.Beat >= LastBeat) return;
-            finger += (path.Next.X - ball.X) * 0.25f * (camera.WorldToScreen(ball.Position + Vector3.UnitX).X - camera.WorldToScreen(ball.Position).X);
+            var pixelsPerUnit = camera.WorldToScreen(ball.Position + Vector3.UnitX).X - camera.WorldToScreen(ball.Position).X;
+            finger += (path.Next.X - ball.X) * SteerShare * pixelsPerUnit;
             Device.ReportPointer(Pointer.Mouse, new Vector2(finger, 200), true);
         }
     }

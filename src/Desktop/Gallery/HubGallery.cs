@@ -10,14 +10,17 @@ internal static class HubGallery
     /// <summary>Seconds until everything in the hub has its place.</summary>
     private const float SettleTime = 7f;
 
+    /// <summary>Seconds after which the menu and the town are loaded for sure.</summary>
+    private const float MenuTime = 1, TownTime = 2;
+
     private static int players;
 
     public static IEnumerable<Screenshot> Pages =>
     [
         new("home", LogIn),
         .. Of("town", () => { }),
-        .. Of("town-west", () => Tweens.Call(2, () => Window<ShopBuildWnd>.Instance!.ScrollRect.NormalizedPosition = new Vector2(0, 1))),
-        .. Of("town-east", () => Tweens.Call(2, () => Window<ShopBuildWnd>.Instance!.ScrollRect.NormalizedPosition = Vector2.One)),
+        .. Of("town-west", () => Tweens.Call(TownTime, () => Window<ShopBuildWnd>.Instance!.ScrollRect.NormalizedPosition = new Vector2(0, 1))),
+        .. Of("town-east", () => Tweens.Call(TownTime, () => Window<ShopBuildWnd>.Instance!.ScrollRect.NormalizedPosition = Vector2.One)),
         .. Of("guide-town", () => ShowGuideStep(1)),
         .. Of("guide-map", () => ShowGuideStep(2)),
         .. Of("guide-stage", () => ShowGuideStep(3)),
@@ -29,12 +32,12 @@ internal static class HubGallery
         .. Of("profile", () => Window<UserInfoWnd>.OpenAsync()),
         .. Of("name", () => Window<ChangeNameWnd>.OpenAsync()),
         .. Of("level-up", () => Window<LevelUpWnd>.OpenAsync(window => window.Bind(15))),
-        .. Of("pack-hero", () => Tweens.Call(1, () => Window<CharacterLegendPackageIIWnd>.OpenAsync())),
-        .. Of("pack-gear", () => Tweens.Call(1, () => Window<EquipPackageIVWnd>.OpenAsync())),
+        .. OverMenu("pack-hero", () => Window<CharacterLegendPackageIIWnd>.OpenAsync()),
+        .. OverMenu("pack-gear", () => Window<EquipPackageIVWnd>.OpenAsync()),
         .. Of("mystic-box", () => Window<MysticBoxWnd>.OpenAsync()),
         .. Of("gift-code", () => Window<GiftCodeWnd>.OpenAsync()),
-        .. Of("hall", () => Tweens.Call(1, () => Window<ShopBuildInfoWnd>.OpenAsync(window => window.Bind(ShopBuildConfigTable.Instance.Get(BuildingIds.TownHall, 2)!)))),
-        .. Of("mine", () => Tweens.Call(1, () => Window<ShopBuildInfoWnd>.OpenAsync(window => window.Bind(ShopBuildConfigTable.Instance.Get(BuildingIds.Mine, 1)!)))),
+        .. OverMenu("hall", () => Window<ShopBuildInfoWnd>.OpenAsync(window => window.Bind(ShopBuildConfigTable.Instance.Get(BuildingIds.TownHall, 2)!))),
+        .. OverMenu("mine", () => Window<ShopBuildInfoWnd>.OpenAsync(window => window.Bind(ShopBuildConfigTable.Instance.Get(BuildingIds.Mine, 1)!))),
         .. Of("raised", () => Window<ShopBuildLevelUpWnd>.OpenAsync(window => window.Bind(ShopBuildConfigTable.Instance.Get(BuildingIds.Mine, 2)!))),
         .. Of("raising", () => Window<ShopBuildSpeedUpWnd>.OpenAsync(window => window.Bind(PlayerManager.Instance.PlayerData.TownData.BuildTable.Find(BuildingIds.Mill)!))),
         .. Of("workshop", OpenWorkshop),
@@ -64,6 +67,9 @@ internal static class HubGallery
 
     private static IEnumerable<Screenshot> Of(string name, Action open) => WindowGallery.Of(name, open, SettleTime, OpenHub);
 
+    /// <summary>Returns the screenshots of a window that hides the menu. It opens late, as the menu would cover it if it came after the window.</summary>
+    private static IEnumerable<Screenshot> OverMenu(string name, Action open) => Of(name, () => Tweens.Call(MenuTime, open));
+
     /// <summary>Shows a step of the guide that leads a player who has won one stage to the next.</summary>
     private static void ShowGuideStep(int step)
     {
@@ -86,14 +92,14 @@ internal static class HubGallery
     private static void ShowGuideToRecipe()
     {
         GuideManager.Instance.CurrentGuide = GuideConfigTable.Instance.Get(GuideIds.Workshop, 2);
-        Tweens.Call(1, () => Window<ShopGenWnd>.OpenAsync());
+        Tweens.Call(MenuTime, () => Window<ShopGenWnd>.OpenAsync());
     }
 
     /// <summary>Opens the workshop with an order for several pieces, which only players with a month card can place.</summary>
     private static void OpenWorkshop()
     {
         PlayerManager.Instance.PlayerData.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!.ProductId });
-        Tweens.Call(1, () => Window<ShopGenWnd>.OpenAsync(window =>
+        Tweens.Call(MenuTime, () => Window<ShopGenWnd>.OpenAsync(window =>
             window.Object.GetAll<UIItemGen>().Find(cell => cell.ShopGenConfig?.Id == RecipeIds.Of(EItemEquipSub.Bag, EItemQuality.WHITE))!.Num = 30));
     }
 
@@ -142,8 +148,8 @@ internal static class HubGallery
         // The workshop has one finished order and one in progress, and has already made two hats.
         var hat = RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.WHITE);
         var gloves = RecipeIds.Of(EItemEquipSub.Gloves, EItemQuality.WHITE);
-        TownRules.AddJob(player, gloves, ShopGenConfigTable.Instance.Get(gloves)!.ResultItemId, 1, 1);
-        TownRules.AddJob(player, hat, ShopGenConfigTable.Instance.Get(hat)!.ResultItemId, TimeHelper.ServerTime - 20_000, 3);
+        TownRules.AddJob(player, gloves, ShopGenConfigTable.Instance.Get(gloves)!.ResultItemId, TownRules.SpedUp, count: 1);
+        TownRules.AddJob(player, hat, ShopGenConfigTable.Instance.Get(hat)!.ResultItemId, TimeHelper.ServerTime - 20_000, count: 3);
         player.TownData.MakeTable.CollectedCounts[hat] = 2;
         player.TownData.BindRows();
         return player;

@@ -7,7 +7,7 @@ namespace Desktop;
 /// <summary>Overviews of all icons, in the frames that windows give them.</summary>
 internal static class IconGallery
 {
-    private const int IconsPerPage = 77;
+    private const int IconsPerPage = 77, ItemPages = 3;
 
     private static readonly string[] Signs =
     [
@@ -18,7 +18,7 @@ internal static class IconGallery
 
     public static IEnumerable<Screenshot> Pages =>
     [
-        .. Enumerable.Range(0, 3).Select(page => new Screenshot($"icons-items-{page + 1}", () => Show(Items().Skip(page * IconsPerPage)))),
+        .. Enumerable.Range(0, ItemPages).Select(page => new Screenshot($"icons-items-{page + 1}", () => Show(Items().Skip(page * IconsPerPage)))),
         new("icons-skills", () => Show(Skills().DistinctBy(cell => cell.Icon))),
         new("icons-cards", () => Show(Cards().DistinctBy(cell => cell.Icon))),
         new("icons-temple", () => Show(TampleConfigTable.Instance.GetAll().Select(row => new Cell(row.Icon, "medal", "steel")).DistinctBy(cell => cell.Icon))),
@@ -43,6 +43,7 @@ internal static class IconGallery
 
     private static IEnumerator<WaitFor?> Show(IEnumerable<Cell> cells)
     {
+        // The page consists of a single grid, whose first child is the hidden template of its cells.
         var grid = Gallery.Show("Icons").GetAll<UIFlow>()[0].Transform;
         foreach (var (icon, style, tone) in cells.Take(IconsPerPage))
         {
@@ -54,6 +55,7 @@ internal static class IconGallery
             cell.GetAll<UIImage>()[0].Picture = icon;
             cell.GetAll<UIText>()[0].Text = icon[(icon.LastIndexOf('/') + 1)..];
         }
+        // The icons are loaded in the background.
         yield return WaitFor.Seconds(0.1f);
     }
 

@@ -5,12 +5,14 @@ namespace Desktop;
 /// <summary>Plays one voice of the game's mixer.</summary>
 internal abstract class Playback
 {
-    private bool isPaused;
+    /// <summary>The settings that were applied last; -1 for none.</summary>
     private float volume = -1, pitch = -1;
+    private bool isPaused;
 
     /// <summary>The <see cref="SoundVoice.Number"/> of that voice.</summary>
     public int Number { get; set; }
 
+    /// <summary>Applies the settings that have changed. Called in every frame.</summary>
     public void Follow(SoundVoice voice, bool pause)
     {
         if (volume != voice.Volume) SetVolume(volume = voice.Volume);

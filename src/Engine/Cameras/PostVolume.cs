@@ -5,11 +5,11 @@ public sealed class PostVolume : Component
 {
     private static readonly List<PostVolume> Active = [];
 
-    /// <summary>Up to 0.4, how dark the edges are. From there on they stay as dark, and the fog gets thicker up to 0.85.</summary>
+    /// <summary>Darkens the edges from 0 to 0.4. From 0.4 to 0.85 they stay as dark, and fog appears over them.</summary>
     public float Intensity = 0.4f;
 
     /// <summary>How far the fog reaches inwards, 0 to 1.</summary>
-    public float Smoothness = 0.2f;
+    public float FogReach = 0.2f;
 
     /// <summary>Colour by which the corners of the screen are multiplied.</summary>
     public Vector4 Dusk = Colours.Hex("#988DC6");
@@ -18,10 +18,10 @@ public sealed class PostVolume : Component
 
     internal static PostVolume? Current => Active.Count > 0 ? Active[0] : null;
 
-    /// <summary>Returns intensity and smoothness as they are drawn in this frame. They follow changes slowly, so that fog comes and goes gently.</summary>
+    /// <summary>Returns intensity and reach as they are drawn in this frame. They follow changes slowly, so that fog comes and goes gently.</summary>
     internal Vector2 NextValues()
     {
-        var target = new Vector2(Intensity, Smoothness);
+        var target = new Vector2(Intensity, FogReach);
         smoothed = Vector2.Lerp(smoothed ?? target, target, 1 - MathF.Exp(-2.5f * Clock.Delta));
         return smoothed.Value;
     }

@@ -1,8 +1,14 @@
 namespace Engine;
 
-/// <summary>A file of the content that is loaded, or being loaded. All requests for the file share it, except those for plain data.</summary>
+/// <summary>
+/// A file of the content that is loaded, or being loaded. All requests for the file share it. Only plain data is loaded anew each time, because the caller
+/// may change it.
+/// </summary>
 internal sealed class Asset
 {
+    /// <summary>Progress of a file that has been read, but not turned into an asset yet.</summary>
+    private const float ReadProgress = 0.9f;
+
     private readonly ContentFile file;
     private readonly ContentReader reader;
     private readonly Asset[] parts;
@@ -31,13 +37,14 @@ internal sealed class Asset
 
     public bool HasFailed => IsDone && Value is null;
 
-    public float Progress => IsDone ? 1 : (parts.Sum(part => part.Progress) + (reading.IsCompleted ? 0.9f : 0)) / (parts.Length + 1);
+    public float Progress => IsDone ? 1 : (parts.Sum(part => part.Progress) + (reading.IsCompleted ? ReadProgress : 0)) / (parts.Length + 1);
 
     /// <summary>Finishes loading if that is possible without waiting. Returns true when the asset is loaded or has failed.</summary>
     public bool TryFinish()
     {
         if (IsDone) return true;
         var isReady = true;
+        // Tries all parts, even if one is not ready: each that can be finished now need not be finished later.
         foreach (var part in parts) isReady &= part.TryFinish();
         if (isReady && reading.IsCompleted) Finish();
         return IsDone;

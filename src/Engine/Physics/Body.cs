@@ -37,6 +37,7 @@ public sealed class Body : Component
                 AngularVelocity = default;
                 verticalMotion = default;
             }
+            // The physics continues from where code has moved the body.
             else solid?.QueueMove();
         }
     }
@@ -66,7 +67,7 @@ public sealed class Body : Component
     /// <summary>Whether collisions between two steps are found too, so that the body never passes through anything, however fast it is.</summary>
     public bool Continuous { get; set; }
 
-    /// <summary>Whether the body passes through heavier units although <see cref="Continuous"/> is on.</summary>
+    /// <summary>Whether the body passes through heavier units. Between two units without <see cref="Continuous"/> this has no effect.</summary>
     public bool PassesHeavierUnits { get; set; }
 
     /// <summary>Whether another body pressed this one so far into a wall in the last step that it had to be pushed out again.</summary>
@@ -90,7 +91,8 @@ public sealed class Body : Component
         Physics.Bodies.Add(this);
         foreach (var collider in Object.GetAll<Collider>())
         {
-            if (collider.Solid is { } other && other != Solid && other.Body is null) collider.Join();
+            // Until now the collider has had a rigid body of its own.
+            if (collider.Solid is { } other && other != Solid && other.Body is null) collider.JoinNearestBody();
         }
     }
 
@@ -99,7 +101,7 @@ public sealed class Body : Component
         Physics.Bodies.Remove(this);
         if (!Object.IsDestroyed)
         {
-            foreach (var collider in Solid.Colliders.ToArray()) collider.Join();
+            foreach (var collider in Solid.Colliders.ToArray()) collider.JoinNearestBody();
         }
         Solid.Release();
     }

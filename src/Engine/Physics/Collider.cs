@@ -100,7 +100,7 @@ public sealed class Collider : Component
     protected internal override void WhenEnabled()
     {
         Physics.Colliders.Add(this);
-        Join();
+        JoinNearestBody();
     }
 
     protected internal override void WhenDisabled()
@@ -113,7 +113,7 @@ public sealed class Collider : Component
     protected internal override void WhenDestroyed() => ownSolid?.Release();
 
     /// <summary>Adds the collider to the nearest body on its object or a parent, or else to a rigid body of its own.</summary>
-    internal void Join()
+    internal void JoinNearestBody()
     {
         Solid?.Remove(this);
         Solid = Object.GetInParents<Body>()?.Solid ?? (ownSolid ??= new Solid(Transform, null));

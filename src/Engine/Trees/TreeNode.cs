@@ -182,9 +182,11 @@ internal sealed class While(TreeNode test, TreeNode child) : TreeNode
     }
 }
 
-/// <summary>Runs its child again in the next tick: a number of times, for ever (-1), or until it fails.</summary>
+/// <summary>Runs its child again in the next tick: a number of times, for ever, or until it fails.</summary>
 internal sealed class Repeat(TreeNode child, int times, bool untilFailure) : TreeNode
 {
+    public const int Endless = -1;
+
     public override TreeResult Run(BehaviorTree tree)
     {
         if (times == 0) return TreeResult.Success;
@@ -204,12 +206,14 @@ internal sealed class Repeat(TreeNode child, int times, bool untilFailure) : Tre
     }
 }
 
-/// <summary>Turns a failure of its child into a success. An inverter also turns a success into a failure.</summary>
-internal sealed class ResultChanger(TreeNode child, TreeResult success) : TreeNode
+/// <summary>Turns a failure of its child into a success.</summary>
+/// <param name="child">The child.</param>
+/// <param name="resultOfSuccess">Result when the child succeeds: failure for an inverter.</param>
+internal sealed class ResultChanger(TreeNode child, TreeResult resultOfSuccess) : TreeNode
 {
     public override TreeResult Run(BehaviorTree tree) => child.Run(tree) switch
     {
-        TreeResult.Success => success,
+        TreeResult.Success => resultOfSuccess,
         TreeResult.Failure => TreeResult.Success,
         var running => running,
     };

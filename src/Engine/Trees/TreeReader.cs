@@ -88,10 +88,10 @@ internal sealed class TreeReader(string file)
             "RandomSelector" => new RandomSelector(Children()),
             "Parallel" => ReadParallel(),
             "While" => ReadWhile(),
-            "Repeat" => new Repeat(Child("times"), IntIn(json, "times") ?? -1, false),
-            "UntilFailure" => new Repeat(Child(), -1, true),
-            "Inverter" => new ResultChanger(Child(), TreeResult.Failure),
-            "Succeed" => new ResultChanger(Child(), TreeResult.Success),
+            "Repeat" => new Repeat(Child("times"), IntIn(json, "times") ?? Repeat.Endless, untilFailure: false),
+            "UntilFailure" => new Repeat(Child(), Repeat.Endless, untilFailure: true),
+            "Inverter" => new ResultChanger(Child(), resultOfSuccess: TreeResult.Failure),
+            "Succeed" => new ResultChanger(Child(), resultOfSuccess: TreeResult.Success),
             "ReceivedEvent" => ReadEvent(),
             _ => ReadTask(json, type, isTest),
         };
@@ -100,17 +100,16 @@ internal sealed class TreeReader(string file)
         memorySize += node.MemorySize;
         return node;
 
-        // The default of extraField stands for none: "type" is allowed anyway.
-        TreeNode[] Children(string extraField = "type")
+        TreeNode[] Children(params ReadOnlySpan<string> extraFields)
         {
-            AllowOnly(json, "type", "children", extraField);
+            AllowOnly(json, ["type", "children", .. extraFields]);
             // A child with a fault is null here. That does no harm, because a tree with faults is not returned.
             return [.. ListIn(json, "children", true).Select(child => ReadNode(child, isTest)!)];
         }
 
-        TreeNode Child(string extraField = "type")
+        TreeNode Child(params ReadOnlySpan<string> extraFields)
         {
-            AllowOnly(json, "type", "child", extraField);
+            AllowOnly(json, ["type", "child", .. extraFields]);
             return ReadNodeIn(json, "child", isTest)!;
         }
 

@@ -28,5 +28,5 @@ public abstract class TreeTask
 /// <summary>A leaf that does something.</summary>
 public abstract class TreeAction : TreeTask;
 
-/// <summary>A leaf that only checks something. Tests consist of these.</summary>
+/// <summary>A leaf that only checks something. The test of a "While" node may contain no other leaves.</summary>
 public abstract class TreeConditional : TreeTask;

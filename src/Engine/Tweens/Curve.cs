@@ -19,6 +19,7 @@ public sealed class Curve(params CurveKey[] keys)
 
     private static float Between(CurveKey from, CurveKey to, float time)
     {
+        // Cubic Hermite interpolation: passes through both keys with their slopes.
         var span = to.Time - from.Time;
         var t = (time - from.Time) / span;
         var t2 = t * t;

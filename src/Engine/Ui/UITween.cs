@@ -31,6 +31,9 @@ public enum Entrance
 [TemplateName("Tween")]
 public sealed class UITween : Component
 {
+    /// <summary>Units by which a sheet comes up, see <see cref="Entrance.Rise"/>.</summary>
+    private const float RiseHeight = 640;
+
     private Tween running;
     private Vector2? usualPosition;
     private Vector4? start;
@@ -67,7 +70,7 @@ public sealed class UITween : Component
     {
         Entrance.Pop => new UITween { Auto = true, Kind = UITweenKind.Scale, From = new Vector3(0.8f), Time = 0.24f, Ease = Ease.OutBack, Sound = "open" },
         Entrance.Grow => new UITween { Auto = true, Kind = UITweenKind.Scale, From = Vector3.Zero, Time = 0.24f, Ease = Ease.OutBack, Stagger = 0.06f },
-        Entrance.Rise => new UITween { Auto = true, Kind = UITweenKind.Move, From = new Vector3(0, -640, 0), Time = 0.28f, Ease = Ease.OutQuart, Sound = "open" },
+        Entrance.Rise => new UITween { Auto = true, Kind = UITweenKind.Move, From = new Vector3(0, -RiseHeight, 0), Time = 0.28f, Ease = Ease.OutQuart, Sound = "open" },
         Entrance.Fade => new UITween { Auto = true, Kind = UITweenKind.Fade, From = Vector3.Zero, Time = 0.16f },
         _ => new UITween(),
     };

@@ -7,7 +7,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
     private const float BattlePitch = 66.975f, ThirdPersonPitch = 30;
 
     /// <summary>How dark the edges of the screen are, and how far the dark reaches inwards: in fog and in clear air.</summary>
-    private static readonly (float Intensity, float Smoothness) Fog = (0.85f, 0.85f), ClearAir = (0.4f, 0.2f);
+    private static readonly (float Intensity, float Reach) Fog = (0.85f, 0.85f), ClearAir = (0.4f, 0.2f);
 
     private readonly VirtualCamera?[] views = new VirtualCamera?[(int)ECameraType.MiniGame_Connect + 1];
     private CameraDirector? director;
@@ -148,7 +148,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
     {
         foreach (var volume in (ReadOnlySpan<PostVolume?>)[volumeA, volumeB])
         {
-            if (volume is not null) (volume.Intensity, volume.Smoothness) = on ? Fog : ClearAir;
+            if (volume is not null) (volume.Intensity, volume.FogReach) = on ? Fog : ClearAir;
         }
     }
 

@@ -91,7 +91,7 @@ public sealed partial class ShopBuildWnd : WindowComponent
 
     private void RefreshProducers()
     {
-        foreach (var id in AnimHashes.ProducingBuildIds)
+        foreach (var id in TownRules.UpgradableBuildings)
         {
             var building = Buildings.Find(id);
             if (ShopBuildConfigTable.Instance.Get(id, building?.Level ?? 0) is { } row && CellOf(id) is { } cell) ShowProducer(cell, row, building);

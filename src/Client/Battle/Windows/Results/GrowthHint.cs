@@ -79,13 +79,13 @@ public sealed record GrowthHint(string Name, string Icon, Action Go, int Gain)
     private static void RaiseTemple(PlayerData player)
     {
         if (!FeatureUnlock.IsOpen(FeatureIds.Temple, player)) return;
-        foreach (var hall in AnimHashes.TampleElementIds.Prepend(NodeIds.Statue))
+        foreach (var hall in NodeIds.Halls.Prepend(NodeIds.Statue))
             while (DevelopmentRules.UpgradeTemple(player, hall) == "") { }
     }
 
     private static void LearnTalents(PlayerData player)
     {
         if (!FeatureUnlock.IsOpen(FeatureIds.TreeOfLife, player)) return;
-        foreach (var talent in AnimHashes.TreeLifeTalentIds) DevelopmentRules.UpgradeTalent(player, talent, isAuto: true);
+        foreach (var talent in NodeIds.TreeOfLife) DevelopmentRules.UpgradeTalent(player, talent, isAuto: true);
     }
 }

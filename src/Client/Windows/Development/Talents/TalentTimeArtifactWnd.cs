@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Shows one time artifact at a time, and what each of its stars gives to all heroes.</summary>
 public sealed class TalentTimeArtifactWnd : UpgradeWnd
 {
-    private static readonly int[] Ids = AnimHashes.TimeArtifactIds;
+    private static readonly int[] Ids = NodeIds.TimeArtifacts;
 
     public PreviewCtrl PreviewCtrl = null!;
     public UIText TextName = null!;

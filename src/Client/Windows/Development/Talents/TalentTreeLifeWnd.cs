@@ -33,7 +33,7 @@ public sealed class TalentTreeLifeWnd : UpgradeWnd
     {
         for (var i = 0; i < UITalentItems.Length; i++)
         {
-            var id = AnimHashes.TreeLifeTalentIds[i];
+            var id = NodeIds.TreeOfLife[i];
             UITalentItems[i].TalentTreeLifeConfig = TalentTreeLifeConfigTable.Instance.Get(id, 0);
             UITalentItems[i].Nofify = DevelopmentRules.CanUpgradeTalent(Player, id);
             ShowVein(Veins[i], Player.DevelopmentData.TalentData.GetLevel(id) > 0);

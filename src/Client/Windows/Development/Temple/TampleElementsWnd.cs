@@ -12,7 +12,7 @@ public sealed class TampleElementsWnd : WindowComponent
     public override void OnRefresh()
     {
         Show(Statue, NodeIds.Statue);
-        for (var i = 0; i < Halls.Length; i++) Show(Halls[i], AnimHashes.TampleElementIds[i]);
+        for (var i = 0; i < Halls.Length; i++) Show(Halls[i], NodeIds.Halls[i]);
     }
 
     public override void OnShow() => Root.SetActive(true);

@@ -20,7 +20,7 @@ public sealed class TampleSkillWnd : WindowComponent
     {
         building = ident;
         UIElement[] backgrounds = [Background_Fire, Background_Lightning, Background_Ice, Background_Poison, Background_Wind];
-        for (var i = 0; i < backgrounds.Length; i++) backgrounds[i].SetActive(AnimHashes.TampleElementIds[i] == building);
+        for (var i = 0; i < backgrounds.Length; i++) backgrounds[i].SetActive(NodeIds.Halls[i] == building);
         Root.Tone = TempleHallItem.ToneOf(building);
         OnRefresh();
     }

@@ -9,7 +9,7 @@ public sealed class TempleHallItem : TapCell
     public UIElement Glow = null!, Plate = null!, ImageNofify = null!;
     public UIText TextLevel = null!, TextName = null!;
 
-    /// <summary>Tones of the halls, in the order of <see cref="AnimHashes.TampleElementIds"/>.</summary>
+    /// <summary>Tones of the halls, in the order of <see cref="NodeIds.Halls"/>.</summary>
     private static readonly string[] Tones = ["fire", "lightning", "ice", "poison", "wind"];
 
     private int shownLevel = -1;
@@ -45,7 +45,7 @@ public sealed class TempleHallItem : TapCell
     public static string ToneOf(int node)
     {
         // The ids of a hall's skills are its own id plus 1 to 4.
-        var hall = Array.IndexOf(AnimHashes.TampleElementIds, node - node % 10);
+        var hall = Array.IndexOf(NodeIds.Halls, node - node % 10);
         return hall < 0 ? "gold" : Tones[hall];
     }
 

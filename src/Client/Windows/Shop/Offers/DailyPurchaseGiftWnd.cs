@@ -34,8 +34,10 @@ public sealed class DailyPurchaseGiftWnd : ActivityPageWnd
             Tabs[i].IsOn = i == tab;
             Nofify[i].SetActive(RechargeConfigTable.Instance.Get(OfferIds.Gifts[i].Free) is { } free && !Purchases.IsTaken(free));
         }
-        UIDailyPurchaseGiftItem.Fill(OfferIds.Gifts[tab].All.Select(id => RechargeConfigTable.Instance.Get(id)).OfType<RechargeConfig>(), (cell, row) =>
-            cell.Bind(row, forVideo: row.Id == OfferIds.Gifts[tab].ForVideo, Purchases.IsTaken(row)));
+        var gifts = OfferIds.Gifts[tab];
+        int[] ids = [gifts.Free, gifts.ForVideo, gifts.Paid];
+        UIDailyPurchaseGiftItem.Fill(ids.Select(id => RechargeConfigTable.Instance.Get(id)).OfType<RechargeConfig>(), (cell, row) =>
+            cell.Bind(row, forVideo: row.Id == gifts.ForVideo, Purchases.IsTaken(row)));
     }
 
     /// <summary>Shows three chests, beginning with the first that is not claimed yet.</summary>
