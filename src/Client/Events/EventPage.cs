@@ -61,9 +61,9 @@ public sealed record EventPage(string Name, string Caption, string Symbol, Func<
     /// <param name="record">The player's record in the event.</param>
     /// <param name="part">Number of the part, see <see cref="GameEvent.PartOf"/>.</param>
     private static bool HasTask(GameEvent gameEvent, EventActivityData record, int part) =>
-        gameEvent.TasksOf(part).Any(row => EventRules.CheckClaim(gameEvent, record, EventClaim.Task, row.Id) == "");
+        gameEvent.TasksOf(part).Any(row => EventRules.CheckClaim(gameEvent, record, EventClaim.Task, row.Id) == Refusal.None);
 
     private static bool CanFlip(EventActivityData record) => record is SpringFestivalActivityData { FlippedCards: var flipped }
         && SpringFestivalLuckySpinConfigTable.Instance.Get(flipped.Count) is { Cost: { } cost }
-        && ResourceRules.CheckAfford(PlayerManager.Instance.PlayerData, [cost]) == "";
+        && ResourceRules.CheckAfford(PlayerManager.Instance.PlayerData, [cost]) == Refusal.None;
 }

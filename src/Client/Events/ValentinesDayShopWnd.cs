@@ -44,7 +44,7 @@ public sealed class ValentinesDayShopWnd() : EventWnd(GameEvents.ValentinesDay)
         if (first >= 0) UIHelper.ScrollToRow(ScrollRectRebate, ItemRebate.Transform.Parent!.Child(first + 1));
     }
 
-    private bool CanClaim(EventTaskConfig row) => EventRules.CheckClaim(Event, Record, EventClaim.Task, row.Id) == "";
+    private bool CanClaim(EventTaskConfig row) => EventRules.CheckClaim(Event, Record, EventClaim.Task, row.Id) == Refusal.None;
 
     private void OnClickButtonReward(UIDailyTaskItem task) => Claim(EventClaim.Task, task.Task.Id);
 

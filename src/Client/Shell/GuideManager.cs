@@ -122,5 +122,5 @@ public sealed class GuideManager : Singleton<GuideManager>
         && (row.RequiredStage <= 0 || Player.PveRecords.Stages.ContainsKey(row.RequiredStage))
         && Player.UserAttributes.Level >= row.RequiredLevel
         && Player.TownData.GetMainBuildingLevel() >= row.RequiredTownLevel
-        && row.RequiredItems.TrueForAll(item => ResourceRules.CheckAfford(Player, item.MainType, item.SubType, item.Number) == "");
+        && row.RequiredItems.TrueForAll(item => ResourceRules.CheckAfford(Player, item.MainType, item.SubType, item.Number) == Refusal.None);
 }

@@ -63,7 +63,7 @@ public static partial class UIHelper
     /// </summary>
     public static void ReloadIfRefused(string refusal)
     {
-        if (refusal == "") return;
+        if (refusal == Refusal.None) return;
         LogHelper.LogErrorFormat("The server allows what is refused here: {0}", refusal);
         ClientNetworkManager.Instance.ReloadPlayer();
     }

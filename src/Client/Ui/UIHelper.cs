@@ -76,7 +76,7 @@ public static partial class UIHelper
     public static bool CanPay(IEnumerable<GoodsEntry> price)
     {
         var player = PlayerManager.Instance.PlayerData;
-        if (price.FirstOrDefault(part => ResourceRules.CheckAfford(player, part.MainType, part.SubType, part.Number) != "") is not { } missing) return true;
+        if (price.FirstOrDefault(part => ResourceRules.CheckAfford(player, part.MainType, part.SubType, part.Number) != Refusal.None) is not { } missing) return true;
         Window<ItemAccessWnd>.OpenAsync(window => window.Bind(missing.ToReward()));
         return false;
     }

@@ -146,7 +146,7 @@ internal static class FightGallery
             string? refusal = null;
             WindowComponent.Request(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(attempts, stage, []), (error, _) => refusal = error);
             yield return WaitFor.Until(() => refusal is not null);
-            if (refusal == "") yield break;
+            if (refusal == Refusal.None) yield break;
             loggedIn = null;
         }
     }

@@ -65,7 +65,7 @@ public static class ChannelSdk
     /// <summary>Logs out the present profile and remembers the next one, or null for no profile.</summary>
     internal static void Use(ChannelLogin? next)
     {
-        if (login is not null) ProfileCall.Send(ProfileCode.LogOut, new() { [1] = login.UserId, [2] = login.Token }, (_, _) => { });
+        if (login is not null) ProfileCall.Send(ProfileCode.LogOut, new() { [ProfileKey.Id] = login.UserId, [ProfileKey.Token] = login.Token }, (_, _) => { });
         login = next;
     }
 

@@ -1,22 +1,37 @@
 namespace Engine;
 
-/// <summary>Requests to the profile service of the game's server. Values are texts unless said otherwise.</summary>
+/// <summary>Requests to the profile service of the game's server.</summary>
 public enum ProfileCode : byte
 {
-    /// <summary>Requests all profiles. Value 1 of the answer contains a line for each profile: id, tab, name.</summary>
+    /// <summary>Requests all profiles. The answer contains <see cref="ProfileKey.List"/>.</summary>
     List = 1,
 
     /// <summary>
-    /// Logs in with a profile. Value 1 is its id. For a new profile, value 1 is empty, value 2 is the name, and value 3 is a byte: 1 for an advanced start.
-    /// In the answer, value 1 is the profile's id, and value 2 the token to log in with.
+    /// Logs in with the profile of an <see cref="ProfileKey.Id"/>. If that is empty, creates one from <see cref="ProfileKey.Name"/> and
+    /// <see cref="ProfileKey.IsAdvanced"/>. The answer contains the id and a <see cref="ProfileKey.Token"/>.
     /// </summary>
     Choose,
 
-    /// <summary>Logs out. Value 1 is the profile's id, 2 the token of the login that ends.</summary>
+    /// <summary>Ends the login with this <see cref="ProfileKey.Id"/> and <see cref="ProfileKey.Token"/>.</summary>
     LogOut,
 
-    /// <summary>Reports that an order was paid. Value 1 is the order's id.</summary>
+    /// <summary>Reports that the <see cref="ProfileKey.Order"/> was paid.</summary>
     OrderPaid,
+}
+
+/// <summary>Keys of the values in these requests and their answers. The values are texts, with one exception.</summary>
+public static class ProfileKey
+{
+    public const byte Id = 1, Name = 2, Token = 2;
+
+    /// <summary>A byte: 1 for a profile that begins with some progress.</summary>
+    public const byte IsAdvanced = 3;
+
+    /// <summary>A line for each profile: id, tab, name.</summary>
+    public const byte List = 1;
+
+    /// <summary>Id of an order.</summary>
+    public const byte Order = 1;
 }
 
 /// <summary>One request to the profile service, over a short connection of its own.</summary>

@@ -20,11 +20,11 @@ public sealed class ProfileChooser : ChannelDialog
     /// <summary>Why the last choice was refused; empty otherwise.</summary>
     public string Error { get; private set; } = "";
 
-    public void Choose(ChannelProfile profile) => LogIn(profile.Name, new() { [1] = profile.Id });
+    public void Choose(ChannelProfile profile) => LogIn(profile.Name, new() { [ProfileKey.Id] = profile.Id });
 
     /// <summary>Creates a profile and logs in with it. An advanced profile starts with an account that has already made progress.</summary>
     public void Create(string name, bool isAdvanced) =>
-        LogIn(name, new() { [1] = "", [2] = name, [3] = (byte)(isAdvanced ? 1 : 0) });
+        LogIn(name, new() { [ProfileKey.Id] = "", [ProfileKey.Name] = name, [ProfileKey.IsAdvanced] = (byte)(isAdvanced ? 1 : 0) });
 
     public override void Dismiss()
     {
@@ -38,7 +38,7 @@ public sealed class ProfileChooser : ChannelDialog
         {
             if (!IsOpen) return;
             IsWaiting = false;
-            Profiles = [.. answer.GetText(1).Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(ReadProfile)
+            Profiles = [.. answer.GetText(ProfileKey.List).Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(ReadProfile)
                 .OrderByDescending(profile => profile.Id == LocalStore.Get(LastProfileKey, ""))];
             if (error.Length > 0) Fail(error);
         });
@@ -61,7 +61,7 @@ public sealed class ProfileChooser : ChannelDialog
             Error = error;
             if (error.Length > 0) return;
             Close();
-            var login = new ChannelLogin(answer.GetText(1), name, answer.GetText(2));
+            var login = new ChannelLogin(answer.GetText(ProfileKey.Id), name, answer.GetText(ProfileKey.Token));
             ChannelSdk.Use(login);
             LocalStore.Set(LastProfileKey, login.UserId);
             LocalStore.Save();

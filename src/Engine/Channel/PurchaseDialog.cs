@@ -11,7 +11,7 @@ public sealed class PurchaseDialog(string storeId, string orderId) : ChannelDial
     {
         if (!IsOpen) return;
         Close();
-        ProfileCall.Send(ProfileCode.OrderPaid, new() { [1] = OrderId }, (error, _) =>
+        ProfileCall.Send(ProfileCode.OrderPaid, new() { [ProfileKey.Order] = OrderId }, (error, _) =>
         {
             if (error.Length == 0) ChannelSdk.QueueCallback(listener => listener.OnPaySuccess(StoreId, OrderId));
             else ChannelSdk.QueueCallback(listener => listener.OnPayFailed(error));

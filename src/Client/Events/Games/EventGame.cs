@@ -47,7 +47,7 @@ public sealed record EventGame(GameEvent Event, EventPage Page, int Stage, Func<
 
     private IEnumerable<EventTaskConfig> Tasks => Event.TasksOf(Part);
 
-    public bool HasGift => Tasks.Any(row => EventRules.CheckClaim(Event, Record, EventClaim.Task, row.Id) == "");
+    public bool HasGift => Tasks.Any(row => EventRules.CheckClaim(Event, Record, EventClaim.Task, row.Id) == Refusal.None);
 
     /// <summary>The first task whose reward the player has not claimed, or else the last one.</summary>
     public EventTaskConfig? NextTask => Tasks.FirstOrDefault(row => !IsReceived(row)) ?? Tasks.LastOrDefault();

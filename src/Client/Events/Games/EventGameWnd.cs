@@ -57,7 +57,7 @@ public abstract class EventGameWnd(EventGame game) : EventFigureWnd(game.Event, 
         SliderChest.Value = row.Target > 0 ? (float)progress / row.Target : 1;
         RewardItem.Fill(row.Rewards);
         ButtonReward.SetActive(!isReceived);
-        ButtonReward.Interactable = EventRules.CheckClaim(Event, Record, EventClaim.Task, row.Id) == "";
+        ButtonReward.Interactable = EventRules.CheckClaim(Event, Record, EventClaim.Task, row.Id) == Refusal.None;
         TextReceived.SetActive(isReceived);
     }
 

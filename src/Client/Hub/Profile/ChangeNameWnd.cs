@@ -45,7 +45,7 @@ public sealed class ChangeNameWnd : WindowComponent
             InputFieldName.Focus();
             return;
         }
-        if (Cost is { } cost && ResourceRules.CheckAfford(Player, [cost]) != "")
+        if (Cost is { } cost && ResourceRules.CheckAfford(Player, [cost]) != Refusal.None)
         {
             Window<ItemAccessWnd>.OpenAsync(access => access.Bind(new Reward(cost)));
             return;

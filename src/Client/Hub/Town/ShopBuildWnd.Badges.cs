@@ -33,7 +33,7 @@ public sealed partial class ShopBuildWnd
         Player.TownData.GetMainBuildingLevel() >= row.NeedMainLevel
         && (row.UnlockStage == 0 || Player.PveRecords.Stages.ContainsKey(row.UnlockStage))
         && ShopBuildConfigTable.Instance.Get(row.Id, row.Level + 1) is not null
-        && ResourceRules.CheckAfford(Player, row.UpgradeCost) == "";
+        && ResourceRules.CheckAfford(Player, row.UpgradeCost) == Refusal.None;
 
     /// <summary>Shows how many chests the companions have found. They lie beside the campfire.</summary>
     private static void ShowFoundChests(UIItemBuild cell)

@@ -40,7 +40,7 @@ public sealed class ShopMakeWnd : WindowComponent
 
     /// <summary>Whether the player has never used the recipe, and has everything that it takes.</summary>
     private static bool IsNew(ShopGenConfig recipe) =>
-        !Jobs.MadeCounts.ContainsKey(recipe.Id) && !Player.IsRecipeLocked(recipe) && ResourceRules.CheckAfford(Player, recipe.Materials) == "";
+        !Jobs.MadeCounts.ContainsKey(recipe.Id) && !Player.IsRecipeLocked(recipe) && ResourceRules.CheckAfford(Player, recipe.Materials) == Refusal.None;
 
     private UIItemGenCooldown CellOf(ShopMakeData job)
     {

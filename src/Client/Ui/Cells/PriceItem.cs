@@ -36,7 +36,7 @@ public class PriceItem : UIView
     {
         if (Price is null) return;
         TextPrice.Text = Write(Price);
-        var isEnough = ResourceRules.CheckAfford(PlayerManager.Instance.PlayerData, Price.MainType, Price.SubType, Price.Number) == "";
+        var isEnough = ResourceRules.CheckAfford(PlayerManager.Instance.PlayerData, Price.MainType, Price.SubType, Price.Number) == Refusal.None;
         TextPrice.Style = isEnough ? "label" : "label dear";
     }
 }

@@ -34,7 +34,7 @@ public sealed record GrowthHint(string Name, string Icon, Action Go, int Gain)
             .Where(hint => hint.Gain > 0).OrderByDescending(hint => hint.Gain).Take(MaxHints)];
         // The gain is 0, because nobody knows yet what is in the chests.
         if (hints.Count < MaxHints && HasKeys()) hints.Add(new GrowthHint("chest", "locked-chest:gold", GoToChests, 0));
-        return hints.Count > 0 || ModeDoor.Gold.RefusalFor(player) != "" ? hints : [new GrowthHint("earn", "two-coins:gold", GoToModes, 0)];
+        return hints.Count > 0 || ModeDoor.Gold.RefusalFor(player) != Refusal.None ? hints : [new GrowthHint("earn", "two-coins:gold", GoToModes, 0)];
     }
 
     private static void GoToBag() => MenuWnd.Enter(MenuWnd.Bag);
@@ -80,7 +80,7 @@ public sealed record GrowthHint(string Name, string Icon, Action Go, int Gain)
     {
         if (!FeatureUnlock.IsOpen(FeatureIds.Temple, player)) return;
         foreach (var hall in NodeIds.Halls.Prepend(NodeIds.Statue))
-            while (DevelopmentRules.UpgradeTemple(player, hall) == "") { }
+            while (DevelopmentRules.UpgradeTemple(player, hall) == Refusal.None) { }
     }
 
     private static void LearnTalents(PlayerData player)

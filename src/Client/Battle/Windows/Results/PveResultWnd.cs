@@ -53,7 +53,7 @@ public abstract class PveResultWnd(bool isWin, int lastStageWithoutRestart) : Ba
         var stage = LevelContext.StageConfig;
         ButtonRestart.SetActive(
             LevelTraits.Now.CanRestart && stage?.Cost is { } cost && stage.Id > lastStageWithoutRestart
-            && ResourceRules.CheckAfford(Player, [cost]) == "");
+            && ResourceRules.CheckAfford(Player, [cost]) == Refusal.None);
         PriceItem.Show(stage?.Cost is { } price ? [price] : []);
         base.OnComplete();
     }

@@ -34,7 +34,7 @@ public sealed class ForgeWork : UIView
         MergeRewardItem.Count = 0;
         ForgeSlot.Fill(Enumerable.Range(0, SlotCount), (slot, index) => slot.Bind(work.Material, index < owned));
         PriceItem.Bind(work.Price);
-        Pipes.Tone = ResourceRules.CheckAfford(PlayerManager.Instance.PlayerData, [work.Price]) == "" ? "gold" : "steel";
+        Pipes.Tone = ResourceRules.CheckAfford(PlayerManager.Instance.PlayerData, [work.Price]) == Refusal.None ? "gold" : "steel";
         var row = (UIElement)ForgeSlot.Transform.Parent!;
         Rail.SizeDelta = new Vector2(row.Size.X * (SlotCount - 1) / SlotCount + Rail.Size.Y, Rail.Size.Y);
     }

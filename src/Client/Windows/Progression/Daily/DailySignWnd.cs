@@ -29,7 +29,7 @@ public sealed class DailySignWnd : ActivityPageWnd
     private void OnClickButtonReward(DailySignItem day)
     {
         var gift = day.Config.Day;
-        if (GiftRules.CheckClaim(Player, Days, gift) != "") return;
+        if (GiftRules.CheckClaim(Player, Days, gift) != Refusal.None) return;
         if (GiftRules.NeedsVideo(Days, gift)) AdManager.Instance.ShowRewardedAd(() => Claim(ActivityType.DailySign, gift));
         else Claim(ActivityType.DailySign, gift);
     }

@@ -20,8 +20,8 @@ public sealed class NobilitySignWnd : WindowComponent
         TextRewardItem.Text = Today is { } row ? $"+{UIHelper.FormatNumber(row.Exp)}" : "";
         TextCountAd.Text = texts.LanguageFormat("noble.videos", Nobility.AdSignsLeft, NobilityRules.VideosPerDay);
         TextCountItem.Text = texts.LanguageFormat("sign.day", Nobility.SignDay);
-        ButtonAd.Interactable = NobilityRules.CheckWatch(Nobility) == "";
-        ButtonItem.Interactable = NobilityRules.CheckSign(Nobility) == "";
+        ButtonAd.Interactable = NobilityRules.CheckWatch(Nobility) == Refusal.None;
+        ButtonItem.Interactable = NobilityRules.CheckSign(Nobility) == Refusal.None;
         Nofify_NobilitySign.SetActive(ButtonItem.Interactable);
     }
 

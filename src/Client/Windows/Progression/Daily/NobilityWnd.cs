@@ -28,7 +28,7 @@ public sealed class NobilityWnd : WindowComponent
 
     public override void OnRefresh()
     {
-        Nofify_NobilitySign.SetActive(NobilityRules.CheckSign(Nobility) == "");
+        Nofify_NobilitySign.SetActive(NobilityRules.CheckSign(Nobility) == Refusal.None);
         ShowRank();
         ShowChests();
     }

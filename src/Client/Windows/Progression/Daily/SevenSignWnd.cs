@@ -25,6 +25,6 @@ public sealed class SevenSignWnd : ActivityPageWnd
 
     private void OnClickButtonReward(SignItem day)
     {
-        if (GiftRules.CheckClaim(Player, State, day.Config.Day) == "") Claim(ActivityType.SevenSign, day.Config.Day);
+        if (GiftRules.CheckClaim(Player, State, day.Config.Day) == Refusal.None) Claim(ActivityType.SevenSign, day.Config.Day);
     }
 }

@@ -45,7 +45,7 @@ public sealed class ChallengeWnd : WindowComponent
         {
             var left = door == ModeDoor.Arena ? arena.ChallengesLeft : door.Mode is { } mode ? ActivityPageWnd.StateOf(mode.AttemptActivity).Value : 0;
             item.Nofify.Text = $"{left}";
-            item.Nofify.SetActive(left > 0 && door.RefusalFor(Player) == "");
+            item.Nofify.SetActive(left > 0 && door.RefusalFor(Player) == Refusal.None);
         }
     }
 
@@ -65,7 +65,7 @@ public sealed class ChallengeWnd : WindowComponent
 
     public void Enter(ModeDoor door)
     {
-        if (door.RefusalFor(Player) is not "" and var refusal) Tip(refusal);
+        if (door.RefusalFor(Player) is not Refusal.None and var refusal) Tip(refusal);
         else if (door == ModeDoor.Idle) LoadingHelper.LoadLevel(StageIds.IdleBattle);
         else NamedWindow.OpenInPlaceOf(this, door.Window);
     }

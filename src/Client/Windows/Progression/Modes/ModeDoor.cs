@@ -35,5 +35,5 @@ public sealed record ModeDoor(int Feature, string Window, Func<RedPointFlags, bo
         : !NamedWindow.Exists(Window) && !(this == Idle && Opened.Has(Opened.IdleBattle)) ? LanguageManager.Instance.GetValue(Refusal.NotOpen)
         : "";
 
-    public bool HasBadge(PlayerData player, RedPointFlags flags) => HasAttempts(flags) && RefusalFor(player) == "";
+    public bool HasBadge(PlayerData player, RedPointFlags flags) => HasAttempts(flags) && RefusalFor(player) == Refusal.None;
 }

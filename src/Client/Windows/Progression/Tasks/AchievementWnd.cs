@@ -48,7 +48,7 @@ public sealed class AchievementWnd : WindowComponent
             var rows = Rows.FindAll(row => row.Kind == index + 1);
             cell.Bind(
                 rows.Where(row => StateOf(row.Id).State == AchievementState.Received).Sum(row => row.Points), rows.Sum(row => row.Points),
-                rows.Exists(row => TaskRules.CheckClaim(data, row.Id) == ""));
+                rows.Exists(row => TaskRules.CheckClaim(data, row.Id) == Refusal.None));
         }
     }
 

@@ -91,7 +91,7 @@ public sealed class SevenTaskWnd : WindowComponent
     {
         // The first child of the list is its hidden template.
         var cells = UIDailyTaskItem.Transform.Parent!.Children.Skip(1).Where(child => child.Object.Active).Select(child => child.Get<UIDailyTaskItem>()!.Task).ToList();
-        var finished = cells.FindAll(row => TaskRules.CheckClaim(StateOf(row.Id).State) == "");
+        var finished = cells.FindAll(row => TaskRules.CheckClaim(StateOf(row.Id).State) == Refusal.None);
         if (finished.Count == 0) return;
         var request = new RewardSevenTaskRequest(day, finished.ConvertAll(row => row.Id));
         SendRequest(EOpCode.RequestRewardSevenTaskCmd, request, _ =>
@@ -109,7 +109,7 @@ public sealed class SevenTaskWnd : WindowComponent
     {
         if (!pressed.IsReady) return;
         var ready = SevenTaskChestConfigTable.Instance.GetAll()
-            .FindAll(row => TaskRules.CheckOpen(row, data.Points, data.ChestFlags) == "");
+            .FindAll(row => TaskRules.CheckOpen(row, data.Points, data.ChestFlags) == Refusal.None);
         SendRequest(EOpCode.RequestRewardSevenChestCmd, new RewardSevenChestRequest(ready.ConvertAll(row => row.Id)), _ =>
         {
             ReloadIfRefused(TaskRules.DoOpen(Player, data, ready, out var rewards));

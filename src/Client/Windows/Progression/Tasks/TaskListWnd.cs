@@ -51,7 +51,7 @@ public abstract class TaskListWnd(TaskListWnd.Period period) : WindowComponent
     /// <summary>Claims all finished tasks, whichever was pressed. The list keeps its order until the page is opened again.</summary>
     private void OnClickButtonTask(UIDailyTaskItem pressed)
     {
-        var finished = period.Tasks.Where(row => TaskRules.CheckClaim(StateOf(row).State) == "").ToList();
+        var finished = period.Tasks.Where(row => TaskRules.CheckClaim(StateOf(row).State) == Refusal.None).ToList();
         if (finished.Count == 0) return;
         var (code, request) = period.ClaimTasks([.. finished.Select(row => row.Id)]);
         SendRequest(code, request, _ =>
@@ -77,7 +77,7 @@ public abstract class TaskListWnd(TaskListWnd.Period period) : WindowComponent
             pressed.Explain();
             return;
         }
-        var ready = period.Chests.Where(row => TaskRules.CheckOpen(row, data.Points, data.ChestFlags) == "").ToList();
+        var ready = period.Chests.Where(row => TaskRules.CheckOpen(row, data.Points, data.ChestFlags) == Refusal.None).ToList();
         var (code, request) = period.ClaimChests([.. ready.Select(row => row.Id)]);
         SendRequest(code, request, _ =>
         {

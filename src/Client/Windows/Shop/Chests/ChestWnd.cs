@@ -104,7 +104,7 @@ public sealed class ChestWnd : WindowComponent
 
     private static void Offer(UIButton button, PriceItem cell, GoodsEntry? price)
     {
-        var canPay = price is not null && ResourceRules.CheckAfford(Player, [price]) == "";
+        var canPay = price is not null && ResourceRules.CheckAfford(Player, [price]) == Refusal.None;
         button.SetActive(canPay);
         if (canPay) cell.Bind(price!);
     }
@@ -195,7 +195,7 @@ public sealed class ChestWnd : WindowComponent
     private void OnClickButtonBuy(int buyType)
     {
         if (shopConfig is not { } row || !ChestDraw.HasRoom(row) || ChestDraw.Of(row, buyType) is not { } draw) return;
-        if (ResourceRules.CheckAfford(Player, [draw.Price]) is not "" and var missing)
+        if (ResourceRules.CheckAfford(Player, [draw.Price]) is not Refusal.None and var missing)
         {
             Tip(missing);
             return;

@@ -30,7 +30,7 @@ public sealed class ChapterInvestWnd : ActivityPageWnd
 
     private static bool IsCleared(ChapterInvestConfig row) => GiftRules.IsReached(Player, State, row.Id);
 
-    private static bool CanClaim(ChapterInvestConfig row) => GiftRules.CheckClaim(Player, State, row.Id) == "";
+    private static bool CanClaim(ChapterInvestConfig row) => GiftRules.CheckClaim(Player, State, row.Id) == Refusal.None;
 
     /// <summary>Claims the rewards of all cleared stages at once.</summary>
     private void OnClickButtonReward(UIChapterInvestItem pressed)

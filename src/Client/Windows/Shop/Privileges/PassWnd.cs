@@ -88,7 +88,7 @@ public sealed class PassWnd : WindowComponent
             Tip("pass.first");
             return;
         }
-        var claimable = Rows.FindAll(row => row.Kind == kind && PassRules.CheckClaim(Player, pass, row) == "").ConvertAll(row => row.Id);
+        var claimable = Rows.FindAll(row => row.Kind == kind && PassRules.CheckClaim(Player, pass, row) == Refusal.None).ConvertAll(row => row.Id);
         SendRequest(EOpCode.RequestRewardPassDataCmd, new RewardPassDataRequest(pass.SeasonId, claimable), _ =>
         {
             ReloadIfRefused(PassRules.DoClaim(Player, pass, claimable, out var rewards));

@@ -83,7 +83,7 @@ public sealed class ShopWnd : ActivityPageWnd
 
     private static void ShowGift(UIShopItem gift, ActivityType activity)
     {
-        if (ShopConfigTable.Instance.Get(gift.Id)?.Goods is { } goods) gift.Bind(goods, GiftRules.CheckClaim(Player, StateOf(activity), 0) == "");
+        if (ShopConfigTable.Instance.Get(gift.Id)?.Goods is { } goods) gift.Bind(goods, GiftRules.CheckClaim(Player, StateOf(activity), 0) == Refusal.None);
     }
 
     private void ShowCards()
