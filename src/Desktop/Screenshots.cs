@@ -142,13 +142,13 @@ public static class Screenshots
     /// <summary>Removes what the last picture has left: running animations, opening windows, fog, dialogs, and a finger on the screen.</summary>
     private static void ClearStage()
     {
-        Device.ReportPointer(Pointer.Mouse, default, false);
+        Device.ReportPointer(Pointer.Mouse, default, pressed: false);
         ChannelSdk.Dialog?.Dismiss();
         ScenePools.Clear();
         CameraManager.Instance.SetVignette(false);
         // The arrow of this display disappears only when it has finished counting.
         foreach (var power in WindowManager.UIRoot.OrNull()?.GetAll<PowerItem>() ?? []) Tweens.Kill(power, complete: true);
-        Tweens.KillAll(false);
+        Tweens.KillAll(complete: false);
         if (WindowManager.UIRoot is not null) WindowManager.RootUI1.Transform.Find("Cells")?.Object.Destroy();
     }
 

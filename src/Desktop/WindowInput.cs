@@ -73,17 +73,17 @@ internal static class WindowInput
             {
                 // The key was pressed and released since the last call.
                 Press(to);
-                Device.ReportKey(to, false);
+                Device.ReportKey(to, down: false);
             }
             // Before the repeats: since the last call a held key may have repeated and then been released.
-            else if (Raylib.IsKeyReleased(from)) Device.ReportKey(to, false);
+            else if (Raylib.IsKeyReleased(from)) Device.ReportKey(to, down: false);
             else if (Raylib.IsKeyPressed(from) || Raylib.IsKeyPressedRepeat(from)) Press(to);
         }
     }
 
     private static void Press(Key key)
     {
-        if (!InputMethod.Consumes(key)) Device.ReportKey(key, true);
+        if (!InputMethod.Consumes(key)) Device.ReportKey(key, down: true);
     }
 
     private static void ReportText()

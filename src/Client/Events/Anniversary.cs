@@ -32,7 +32,7 @@ public sealed class FightMiniAnniversaryBladeTossWnd : MiniGameWnd
     {
         base.ListenTo(played);
         TextLevel.SetActive(true);
-        MoveHint(Anchor.Bottom, 704);
+        MoveHint(Anchor.Bottom, y: 704);
         played.Game<BladeTossGame>().StageChanged += CheckLevel;
     }
 

@@ -7,7 +7,7 @@ namespace Client;
 /// <param name="HasBadge">Whether there is something to do or to claim on the page.</param>
 public sealed record EventPage(string Name, string Caption, string Symbol, Func<GameEvent, EventActivityData, bool> HasBadge)
 {
-    /// <summary>Numbers of an event's games, to which tasks belong, see <see cref="GameEvent.PartOf"/>. The tasks of an event with one game may have none.</summary>
+    /// <summary>Parts of an event to which tasks belong, see <see cref="GameEvent.PartOf"/>. In events with one game, tasks need no part.</summary>
     private const int FirstGame = 1, SecondGame = 2;
 
     public static readonly EventPage

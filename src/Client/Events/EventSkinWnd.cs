@@ -44,7 +44,7 @@ public abstract class EventSkinWnd(GameEvent gameEvent) : EventFigureWnd(gameEve
         TextLocked.SetActive(bonuses is not null && Player.DevelopmentData.PackageData.GetItemByConfigId(bonuses.HeroId) is null);
         AttribCard.Fill(HeroSkinWnd.ListedAttributes.Where(attribute => bonuses?[attribute] > 0), (card, attribute) =>
             (card.Attribute, card.Value) = (attribute, texts.LanguageFormat("hero.bonus", bonuses![attribute] * 0.001f)));
-        PreviewCtrl.SpawnPreviewEntity(outfit, null);
+        PreviewCtrl.SpawnPreviewEntity(outfit, player: null);
         PreviewCtrl.OnUpdatePos();
         OnRefresh();
     }

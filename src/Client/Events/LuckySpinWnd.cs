@@ -72,7 +72,7 @@ public sealed class LuckySpinWnd : ActivityPageWnd
     private static int SectorAt(float angle) => (int)MathF.Round(angle / SectorAngle);
 
     private void OnClickButtonReward() => UIHelper.SendRequest(
-        EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.LuckySpin, 0, []), reply =>
+        EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.LuckySpin, Param: 0, []), reply =>
         {
             if (reply.Get<ReturnLuckySpine>() is not { } prize) return;
             ReloadIfRefused(LuckyWheel.DoTurn(Player, State, prize.Number));

@@ -25,7 +25,7 @@ public sealed class FightMiniNewYearWnd : MiniGameWnd
     {
         base.ListenTo(played);
         TextMoves.SetActive(true);
-        MoveHint(Anchor.Top, -864);
+        MoveHint(Anchor.Top, y: -864);
         var game = played.Game<ConnectGame>();
         TextMoves.Text = $"{game.MovesAvailable}";
         game.MovesChanged += OnElementsDespawned;

@@ -19,7 +19,7 @@ public sealed class FightMiniValentinesDayWnd() : MiniGameWnd(hintScore: 30)
     {
         base.ListenTo(played);
         InputMove.SetActive(true);
-        MoveHint(Anchor.Top, -560);
+        MoveHint(Anchor.Top, y: -560);
     }
 }
 

@@ -35,13 +35,15 @@ public sealed partial class MainWnd : WindowComponent
     public override void OnRefresh()
     {
         ShowButton(ButtonFirstPay, FeatureIds.FirstPay, Flags.FirstPayOpen, FirstPayRedPoint, Flags.FirstPayNotify);
-        ShowButton(ButtonTask, FeatureIds.Tasks, true, TaskRedPoint, Flags.DailyTaskNotify || Flags.WeekTaskNotify);
-        ShowButton(ButtonActivity, FeatureIds.Activities, true, ActivityRedPoint, Flags.NobilityNotify || Flags.DailySignNotify || Flags.SevenSignNotify);
+        ShowButton(ButtonTask, FeatureIds.Tasks, isOffered: true, TaskRedPoint, Flags.DailyTaskNotify || Flags.WeekTaskNotify);
+        var hasSignGift = Flags.NobilityNotify || Flags.DailySignNotify || Flags.SevenSignNotify;
+        ShowButton(ButtonActivity, FeatureIds.Activities, isOffered: true, ActivityRedPoint, hasSignGift);
         ShowButton(ButtonSevenTask, FeatureIds.SevenTasks, Flags.SevenTaskOpen, SevenTaskPoint, Flags.SevenTaskNotify);
-        ShowButton(ButtonPrivilege, FeatureIds.Privileges, true, PrivilegePoint, Flags.LevelInvestNotify || Flags.PassNotify || Flags.MonthCardNotify);
-        ShowButton(ButtonDailyPurchaseGift, FeatureIds.Gifts, true, DailyPurchaseGiftRedPoint, Flags.DailyPurchaseGiftNotify);
-        ShowButton(ButtonRank, FeatureIds.Ranks, true, null, false);
-        ShowButton(ButtonStrategyGuide, FeatureIds.Guide, true, StrategyRedPoint, Flags.StrategyGuideNotify);
+        var hasPrivilegeGift = Flags.LevelInvestNotify || Flags.PassNotify || Flags.MonthCardNotify;
+        ShowButton(ButtonPrivilege, FeatureIds.Privileges, isOffered: true, PrivilegePoint, hasPrivilegeGift);
+        ShowButton(ButtonDailyPurchaseGift, FeatureIds.Gifts, isOffered: true, DailyPurchaseGiftRedPoint, Flags.DailyPurchaseGiftNotify);
+        ShowButton(ButtonRank, FeatureIds.Ranks, isOffered: true, badge: null, hasBadge: false);
+        ShowButton(ButtonStrategyGuide, FeatureIds.Guide, isOffered: true, StrategyRedPoint, Flags.StrategyGuideNotify);
         MenuGroupRedPoint.SetActive(Flags.MailBoxNotify);
 
         var festival = FindOpen(GameEvents.Festivals);

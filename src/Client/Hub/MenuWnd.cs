@@ -72,7 +72,7 @@ public sealed class MenuWnd : WindowComponent
         menu.OpenPage(page, whenOpen);
     });
 
-    public void OnClickButtonMenu(int index) => OpenPage(index, null);
+    public void OnClickButtonMenu(int index) => OpenPage(index, whenOpen: null);
 
     /// <summary>Opens a page, or shows why it is locked.</summary>
     /// <param name="index">Index of the page in the menu.</param>

@@ -128,7 +128,7 @@ public static class PromptFlags
 
     /// <summary>Whether a key was not set yet on this day of the game's calendar.</summary>
     private static bool IsDue(string key) =>
-        !long.TryParse(LocalStore.Get(key, ""), CultureInfo.InvariantCulture, out var second)
+        !long.TryParse(LocalStore.Get(key, defaultValue: ""), CultureInfo.InvariantCulture, out var second)
         || second / SecondsOfDay != TimeHelper.LocalSecond / SecondsOfDay;
 
     private static void MarkSeen(string key, bool isSeen)

@@ -97,7 +97,7 @@ public sealed class ResourcesWnd : WindowComponent
     private void ShowPower(int power, int damage)
     {
         if (power != PowerItem.Power)
-            ClientNetworkManager.Instance.SendRequest(EOpCode.RequestUpdateUserPowerCmd, new UpdateUserPowerRequest(power), null);
+            ClientNetworkManager.Instance.SendRequest(EOpCode.RequestUpdateUserPowerCmd, new UpdateUserPowerRequest(power), callback: null);
         PowerItem.Show(power, damage);
     }
 

@@ -57,7 +57,7 @@ public abstract class GameLevel : BaseLevel
     public void DropGiant()
     {
         BattleUI.ShowWarning?.Invoke(EFightWarning.Giant);
-        var giant = CombatRules.SpawnUnit(UnitIds.FallenGiant, 0, new Vector3(0, 50, 0), 0, ETeam.Red, GetSpawnLevel(), null);
+        var giant = CombatRules.SpawnUnit(UnitIds.FallenGiant, parentIdent: 0, new Vector3(0, 50, 0), yaw: 0, ETeam.Red, GetSpawnLevel());
         if (giant is not null) Start(AwaitLanding(giant.ServerIdent));
     }
 
@@ -126,11 +126,13 @@ public abstract class GameLevel : BaseLevel
     {
         ShowSign("fx/ring/steel", unit);
         AudioPoolManager.Instance.PlaySound("snd/hit-heavy");
-        CameraManager.Instance.Shake(0.6f, 0.3f);
+        CameraManager.Instance.Shake(strength: 0.6f, seconds: 0.3f);
     }
 
-    protected static SceneUnit? SpawnAt(SceneObject spawnPoint, int unitId, int parent, ETeam team, int index, PlayerData? player) => CombatRules.SpawnUnit(
-        unitId, parent, NavMeshUtil.SamplePosition(spawnPoint.Transform.Position), spawnPoint.Transform.EulerAngles.Y, team, index, player);
+    /// <summary>Spawns a unit at a spawn point. The index and the player are those of <see cref="CombatRules.SpawnUnit"/>.</summary>
+    protected static SceneUnit? SpawnAt(SceneObject spawnPoint, int unitId, int parent, ETeam team, int index, PlayerData? player = null) =>
+        CombatRules.SpawnUnit(
+            unitId, parent, NavMeshUtil.SamplePosition(spawnPoint.Transform.Position), spawnPoint.Transform.EulerAngles.Y, team, index, player);
 
     private static IEnumerator<WaitFor?> AwaitLanding(int ident)
     {
@@ -141,7 +143,7 @@ public abstract class GameLevel : BaseLevel
 
     private static void AddBuffs(BattleEntity unit, List<int> buffs)
     {
-        foreach (var buff in buffs) CombatRules.AddBuff(unit.ServerIdent, buff, 1, unit.ServerIdent, false);
+        foreach (var buff in buffs) CombatRules.AddBuff(unit.ServerIdent, buff, level: 1, unit.ServerIdent, skipDead: false);
     }
 
     private void OnRoomResult()

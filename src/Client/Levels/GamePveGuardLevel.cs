@@ -53,7 +53,7 @@ public sealed class GamePveGuardLevel : GamePveWaveLevel
     protected override void OnStart()
     {
         base.OnStart();
-        heart = CombatRules.SpawnUnit(UnitIds.CrystalHeart, 0, default, 0, ETeam.Blue, 1, null)?.Entity;
+        heart = CombatRules.SpawnUnit(UnitIds.CrystalHeart, parentIdent: 0, default, yaw: 0, ETeam.Blue, index: 1)?.Entity;
         SpawnCompanions();
     }
 

@@ -47,9 +47,9 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
 
     public override bool IsShownDead(int unitId) => IdleBattleRules.HealthOf(IdleBattle, unitId) == 0;
 
-    public override void Win() => Report(true);
+    public override void Win() => Report(isWon: true);
 
-    public override void Lose() => Report(false);
+    public override void Lose() => Report(isWon: false);
 
     public override void OnUnitSpawned(BattleEntity unit)
     {
@@ -117,7 +117,7 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
         var player = SerializeHelper.DeepCopy(PlayerManager.Instance.PlayerData);
         player.UserId = 0;
         player.UserAttributes.HeroId = hero;
-        CombatRules.SpawnUnit(hero, 0, NavMeshUtil.SamplePosition(spawnPoint.Position), spawnPoint.EulerAngles.Y, ETeam.Blue, 0, player);
+        CombatRules.SpawnUnit(hero, parentIdent: 0, NavMeshUtil.SamplePosition(spawnPoint.Position), spawnPoint.EulerAngles.Y, ETeam.Blue, index: 0, player);
     }
 
     private static void SpawnResting(int hero, Transform spawnPoint) => SceneUnitPoolManager.Instance.SpawnPreviewEntity(

@@ -130,7 +130,7 @@ public partial class GamePveLevel
     {
         var hero = LocalPlayerManager.Instance.LocalPlayer;
         // The hero has survived: a shot that is still in the air, or poison, must not kill him now.
-        if (hero is not null) CombatRules.AddBuff(hero.ServerIdent, BuffIds.Untouchable, 1, hero.ServerIdent, skipDead: true);
+        if (hero is not null) CombatRules.AddBuff(hero.ServerIdent, BuffIds.Untouchable, level: 1, hero.ServerIdent, skipDead: true);
         var units = EntityManager.Instance.Entities;
         for (var i = units.Count - 1; i >= 0; i--)
         {

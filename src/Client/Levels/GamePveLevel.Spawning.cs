@@ -32,7 +32,10 @@ public partial class GamePveLevel
     {
         if (LocalPlayerManager.Instance.LocalPlayer is not { IsAlive: true } hero) return;
         for (var i = 0; i < GiftCount; i++)
-            CombatRules.SpawnDrop(ItemIds.Experience, 1, NavMeshUtil.SamplePosition(RandomUtil.RingPoint(hero.Transform.Position, GiftDistance, GiftDistance)));
+        {
+            var position = RandomUtil.RingPoint(hero.Transform.Position, GiftDistance, GiftDistance);
+            CombatRules.SpawnDrop(ItemIds.Experience, amount: 1, NavMeshUtil.SamplePosition(position));
+        }
     }
 
     /// <summary>Spawns an enemy where enemies of this mode usually appear.</summary>
@@ -44,7 +47,7 @@ public partial class GamePveLevel
         var position = FindOffscreenSpawnPoint(UnitConfigTable.Instance.Get(unitId)?.Radius ?? 0);
         var target = (LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero ? hero.Transform : CameraManager.Instance.TargetGroup)?.Position ?? default;
         var yaw = MathF.Atan2(target.X - position.X, target.Z - position.Z) * (180 / MathF.PI);
-        CombatRules.SpawnUnit(unitId, 0, position, yaw, ETeam.Red, GetSpawnLevel(), null);
+        CombatRules.SpawnUnit(unitId, parentIdent: 0, position, yaw, ETeam.Red, GetSpawnLevel());
     }
 
     /// <summary>Spawns two enemies of a kind at a random spawn point at the arena's edge.</summary>
@@ -52,6 +55,6 @@ public partial class GamePveLevel
     {
         if (monsterSpawnPoints.Count == 0) return;
         var spawnPoint = RandomUtil.PickAny(monsterSpawnPoints);
-        for (var i = 0; i < 2; i++) SpawnAt(spawnPoint, unitId, 0, ETeam.Red, GetSpawnLevel(), null);
+        for (var i = 0; i < 2; i++) SpawnAt(spawnPoint, unitId, parent: 0, ETeam.Red, GetSpawnLevel());
     }
 }

@@ -98,7 +98,7 @@ public partial class GamePveLevel : GameLevel
 
     protected virtual void SpawnHeroes()
     {
-        if (PlayerManager.Instance.HasPlayer) SpawnHero(PlayerManager.Instance.PlayerData, null);
+        if (PlayerManager.Instance.HasPlayer) SpawnHero(PlayerManager.Instance.PlayerData, leader: null);
     }
 
     /// <summary>Fills up the player's party with bots, who get heroes from his own bag and follow his hero.</summary>

@@ -39,7 +39,7 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
     protected override void OnStart()
     {
         base.OnStart();
-        bossArena = AssetLoader.Instance.InstantiateSync("pool/boss-arena", null);
+        bossArena = AssetLoader.Instance.InstantiateSync("pool/boss-arena", parent: null);
         bossArena.SetActive(false);
         if (LevelContext.GenConfig is not { } gen) return;
         StartClock(Spawner.Timers);
@@ -91,7 +91,7 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
     {
         if (LocalPlayerManager.Instance.LocalPlayer is not { IsAlive: true, IsDead: false } hero) return;
         BattleUI.ShowWarning?.Invoke(warning);
-        foreach (var buff in buffs) CombatRules.AddBuff(hero.ServerIdent, buff, 1, hero.ServerIdent, false);
+        foreach (var buff in buffs) CombatRules.AddBuff(hero.ServerIdent, buff, level: 1, hero.ServerIdent, skipDead: false);
     }
 
     private void ShowNewCards()

@@ -15,7 +15,7 @@ public static class LevelKinds
     private static readonly Dictionary<ELevelType, Type> Classes = (
         from level in typeof(BaseLevel).Assembly.GetTypes()
         where level.IsSubclassOf(typeof(BaseLevel))
-        let kind = level.GetCustomAttribute<LevelKindAttribute>(false)
+        let kind = level.GetCustomAttribute<LevelKindAttribute>(inherit: false)
         where kind is not null
         select (kind.Type, level)).ToDictionary();
 

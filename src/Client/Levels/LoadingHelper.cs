@@ -47,7 +47,7 @@ public sealed class LoadingHelper : Component
         LevelContext.Init();
         if (type is ELevelType.LOGIN or ELevelType.MAIN) LevelContext.ClearPlayerLists();
         GameLevel.Instance?.Clear();
-        Tweens.KillAll(true);
+        Tweens.KillAll(complete: true);
         GuideManager.Instance.Reset();
         // Blocks touches until the loading window is open: another tap would start a second battle.
         UIHelper.ShowRequestIndicator();
@@ -76,8 +76,8 @@ public sealed class LoadingHelper : Component
         yield return WaitFor.Until(static () => !WindowManager.IsOpening);
 
         // Both windows may be open if this level was requested while another one was still being loaded.
-        Window<LoadingSingleWnd>.Close(true);
-        Window<LoadingTeamWnd>.Close(true);
+        Window<LoadingSingleWnd>.Close();
+        Window<LoadingTeamWnd>.Close();
         BaseLevel.Instance?.StartGame();
         Destroy();
     }

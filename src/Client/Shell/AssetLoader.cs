@@ -4,7 +4,7 @@ namespace Client;
 public sealed class AssetLoader : Singleton<AssetLoader>
 {
     public SceneLoadTask LoadScene(string address) => TaskManager.NewSceneLoadTask(
-        ContentStore.LoadScene(address), status => Check(status, "No scene at ", address), true);
+        ContentStore.LoadScene(address), status => Check(status, "No scene at ", address), start: true);
 
     /// <summary>Loads something in the background. If the task is not started at once, nothing is loaded until the caller starts it.</summary>
     public InstantiateTask<T> LoadAssetAsync<T>(string address, Action<T?>? whenLoaded, bool start = true) where T : class =>

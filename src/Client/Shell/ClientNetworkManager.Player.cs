@@ -27,7 +27,7 @@ public sealed partial class ClientNetworkManager
         if (error == Lost) return;
         if (error != "" || reply.Get<PlayerData>() is not { } player)
         {
-            Window<ReconnectionWnd>.Close(true);
+            Window<ReconnectionWnd>.Close();
             var reason = error is not ("" or Refusal.Login) ? error : BattleResultWnd.IsUnreported ? "battle.unheard" : Refusal.Login;
             UIHelper.ShowError(reason, () => LoadingHelper.LoadLevel(ELevelID.LOGIN));
             return;

@@ -83,7 +83,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
     /// </summary>
     public static void RunConnectedAction()
     {
-        Window<ReconnectionWnd>.Close(true);
+        Window<ReconnectionWnd>.Close();
         OneShot.Run(ref Instance.connected);
     }
 
@@ -133,7 +133,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
         queued.Clear();
         HasLostReplies = false;
         reconnection?.Cancel();
-        Window<ReconnectionWnd>.Close(true);
+        Window<ReconnectionWnd>.Close();
     }
 
     protected override void WhenCreated()

@@ -44,15 +44,15 @@ public static class GameSettings
     {
         SetQuality(LocalStore.Get("settings.quality", 1));
         SetFrameRateLevel(LocalStore.Get("settings.frame-rate", 1));
-        SetBloom(IsOn("settings.bloom", false));
+        SetBloom(IsOn("settings.bloom", defaultValue: false));
         SetMusicVolume(LocalStore.Get("settings.music-volume", 1f));
         SetSoundVolume(LocalStore.Get("settings.sound-volume", 1f));
-        SetMusicMuted(IsOn("settings.music-muted", false));
-        SetSoundMuted(IsOn("settings.sound-muted", false));
-        SetCameraShake(IsOn("settings.camera-shake", true));
-        SetEffects(IsOn("settings.effects", true));
-        SetDamagePopups(IsOn("settings.damage-popups", true));
-        SetLeftHandMode(IsOn("settings.left-hand", false));
+        SetMusicMuted(IsOn("settings.music-muted", defaultValue: false));
+        SetSoundMuted(IsOn("settings.sound-muted", defaultValue: false));
+        SetCameraShake(IsOn("settings.camera-shake", defaultValue: true));
+        SetEffects(IsOn("settings.effects", defaultValue: true));
+        SetDamagePopups(IsOn("settings.damage-popups", defaultValue: true));
+        SetLeftHandMode(IsOn("settings.left-hand", defaultValue: false));
         LoadLanguage();
     }
 

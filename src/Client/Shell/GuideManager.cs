@@ -45,7 +45,7 @@ public sealed class GuideManager : Singleton<GuideManager>
     {
         // A hint hides the choice of cards, which comes back when it is closed.
         if (CurrentGuide?.GuideId > PromptFlags.LastServerGuide) Window<MagicSelectWnd>.Hide();
-        if (CurrentGuide is null) Window<GuideWnd>.Close(true);
+        if (CurrentGuide is null) Window<GuideWnd>.Close();
         else if (Window<GuideWnd>.Instance is { } open) open.Bind(window);
         else Window<GuideWnd>.OpenAsync(guide => guide.Bind(window));
     }
@@ -55,7 +55,7 @@ public sealed class GuideManager : Singleton<GuideManager>
     {
         if (CurrentGuide is not { } step)
         {
-            Window<GuideWnd>.Close(true);
+            Window<GuideWnd>.Close();
             return;
         }
         var next = GuideConfigTable.Instance.Get(step.GuideId, step.Step + 1);
@@ -70,13 +70,13 @@ public sealed class GuideManager : Singleton<GuideManager>
     public void Skip()
     {
         if (CurrentGuide is { } step) CompleteGuide(step.GuideId);
-        else Window<GuideWnd>.Close(true);
+        else Window<GuideWnd>.Close();
     }
 
     /// <summary>Ends a guide for good.</summary>
     public void CompleteGuide(int guide)
     {
-        Window<GuideWnd>.Close(true);
+        Window<GuideWnd>.Close();
         CurrentGuide = null;
         if (guide > PromptFlags.LastServerGuide)
         {

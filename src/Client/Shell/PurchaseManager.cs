@@ -12,7 +12,7 @@ public sealed class PurchaseManager : Singleton<PurchaseManager>
 
     /// <summary>Orders a free product, which needs no payment.</summary>
     public void TakeFree(string productId) => SendRequest(
-        EOpCode.RequestOrderCmd, new OrderRequest(productId, SDKManager.Instance.GetUid(), SDKManager.Instance.GetChannelCode(), "", ""),
+        EOpCode.RequestOrderCmd, new OrderRequest(productId, SDKManager.Instance.GetUid(), SDKManager.Instance.GetChannelCode(), OrderId: "", Extra: ""),
         static reply => PaymentWnd.Deliver(reply.Get<PurchaseResult>()));
 
     public void Buy(string productId)

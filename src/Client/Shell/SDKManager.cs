@@ -74,14 +74,14 @@ public sealed class SDKManager : Singleton<SDKManager>, IChannelListener
 
     public void OnPaySuccess(string productId, string orderId)
     {
-        var order = new OrderRequest(productId, GetUid(), GetChannelCode(), orderId, "");
+        var order = new OrderRequest(productId, GetUid(), GetChannelCode(), orderId, Extra: "");
         if (Window<PaymentWnd>.Instance is { } waiting) waiting.Success(order);
         else Window<PaymentWnd>.OpenAsync(window => window.Success(order));
     }
 
     public void OnPayFailed(string error)
     {
-        Window<PaymentWnd>.Close(true);
+        Window<PaymentWnd>.Close();
         Tip("pay.failed");
     }
 

@@ -95,7 +95,7 @@ public static class NamedWindow
 
         public override void OpenInPlaceOf(WindowComponent host, Action<WindowComponent> whenOpen) => host.OpenInPlace<T>(whenOpen);
 
-        public override void Close() => Window<T>.Close(true);
+        public override void Close() => Window<T>.Close();
 
         public override void Hide() => Window<T>.Hide();
 

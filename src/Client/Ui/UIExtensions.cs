@@ -36,16 +36,16 @@ public static class UIExtensions
 
     public static Transform InstantiateLocal(Component template, Component parent) => InstantiateLocal(template.Object, parent.Object);
 
-    public static SceneObject InstantiateLocal(SceneObject template) => AtOrigin(Templates.Copy(template, null)).Object;
+    public static SceneObject InstantiateLocal(SceneObject template) => AtOrigin(Templates.Copy(template, parent: null)).Object;
 
     public static void DestroyObject(Component target) => target.Object.Destroy();
 
     public static void DestroyObject(SceneObject target) => target.Destroy();
 
     /// <summary>Makes the element invisible and lets touches through. Unlike an inactive object it still updates.</summary>
-    public static void HideCanvasGroup(this Component? target) => SetGroup(target?.Object.GetOrAdd<UIGroup>(), false);
+    public static void HideCanvasGroup(this Component? target) => SetGroup(target?.Object.GetOrAdd<UIGroup>(), isShown: false);
 
-    public static void ShowCanvasGroup(this Component? target) => SetGroup(target?.Get<UIGroup>(), true);
+    public static void ShowCanvasGroup(this Component? target) => SetGroup(target?.Get<UIGroup>(), isShown: true);
 
     /// <summary>Hides the element by moving it far off the screen. It stays active.</summary>
     public static void MoveOffscreen(this Component? target) => target?.Transform.LocalPosition = Parking.Position;

@@ -76,7 +76,8 @@ public static partial class UIHelper
     public static bool CanPay(IEnumerable<GoodsEntry> price)
     {
         var player = PlayerManager.Instance.PlayerData;
-        if (price.FirstOrDefault(part => ResourceRules.CheckAfford(player, part.MainType, part.SubType, part.Number) != Refusal.None) is not { } missing) return true;
+        var missing = price.FirstOrDefault(part => ResourceRules.CheckAfford(player, part.MainType, part.SubType, part.Number) != Refusal.None);
+        if (missing is null) return true;
         Window<ItemAccessWnd>.OpenAsync(window => window.Bind(missing.ToReward()));
         return false;
     }

@@ -40,7 +40,7 @@ public static class Window<T> where T : WindowComponent, new()
 
     /// <summary>Closes the open window. A window that is still loading is not affected and opens later.</summary>
     /// <param name="triggerAction">Whether <see cref="OnClose"/> runs. It is removed in any case.</param>
-    public static void Close(bool triggerAction)
+    public static void Close(bool triggerAction = true)
     {
         Drop();
         onOpen = null;
@@ -78,7 +78,7 @@ public static class Window<T> where T : WindowComponent, new()
             {
                 WindowManager.LoadNext(load);
             }
-        }, false);
+        }, start: false);
         return load;
     }
 

@@ -31,7 +31,7 @@ public abstract class WindowComponent : UIView
     {
         Tweens.Kill(this);
         foreach (var preview in Object.GetAll<PreviewCtrl>()) preview.UnInit();
-        WindowManager.CoverScreen(this, false);
+        WindowManager.CoverScreen(this, isCovered: false);
         WindowManager.Unregister(this);
         Object.Destroy();
     }
@@ -101,7 +101,7 @@ public abstract class WindowComponent : UIView
             // This window was closed while the other one was loading: the player is elsewhere, and the other one is not wanted any more.
             if (IsDestroyed)
             {
-                Window<T>.Close(true);
+                Window<T>.Close();
                 return;
             }
             bind(window);
@@ -111,7 +111,7 @@ public abstract class WindowComponent : UIView
     }
 
     /// <summary>Switches off what this window covers. Called when it opens, and again when it comes back from behind another window.</summary>
-    public virtual void OnRefreshScreen() => WindowManager.CoverScreen(this, true);
+    public virtual void OnRefreshScreen() => WindowManager.CoverScreen(this, isCovered: true);
 
     private void Leave()
     {

@@ -21,7 +21,7 @@ public static class ZDirectory
         if (!copySubDirs) return;
         foreach (var below in source.GetDirectories())
         {
-            DirectoryCopy(below.FullName, Path.Combine(to, below.Name), true, patterns, condition, overrideFile);
+            DirectoryCopy(below.FullName, Path.Combine(to, below.Name), copySubDirs: true, patterns, condition, overrideFile);
         }
     }
 

@@ -81,7 +81,7 @@ public sealed partial class ZList<T>
         return found;
     }
 
-    public int BinarySearch(T item) => BinarySearch(item, null);
+    public int BinarySearch(T item) => BinarySearch(item, comparer: null);
 
     public int BinarySearch(T item, IComparer<T>? comparer) => BinarySearch(0, size, item, comparer);
 

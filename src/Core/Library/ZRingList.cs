@@ -9,7 +9,7 @@ namespace Core;
 public sealed class ZRingList<T> : IEnumerable<T>, IObjPooled
 {
     private static readonly ZObjectPool<ZRingList<T>> Pool = new(static () => new ZRingList<T>());
-    private static readonly ZPoolBucket<ZRingListNode<T>> Nodes = new(64, true);
+    private static readonly ZPoolBucket<ZRingListNode<T>> Nodes = new(capacity: 64, useLock: true);
     private static readonly Func<ZRingListNode<T>> NewNode = static () => new();
     private static readonly ZRingListNode<T> Nowhere = new();
 

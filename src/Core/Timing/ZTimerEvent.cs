@@ -18,7 +18,7 @@ internal abstract class ZTimerEvent
 /// <summary>An event with its callback and arguments, which are kept in a struct so that nothing is boxed. Each type of struct has a pool of its own.</summary>
 internal sealed class ZTimerEvent<TCall> : ZTimerEvent where TCall : struct, ITimerCall
 {
-    private static readonly ZPoolBucket<ZTimerEvent<TCall>> Pool = new(64, true);
+    private static readonly ZPoolBucket<ZTimerEvent<TCall>> Pool = new(capacity: 64, useLock: true);
     private static readonly Func<ZTimerEvent<TCall>> Create = static () => new();
 
     private TCall call;

@@ -46,7 +46,7 @@ internal sealed unsafe class FrameVertices : IDisposable
         Free(buffer);
         buffer.Array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(buffer.Array);
-        buffer.Buffer = Rlgl.LoadVertexBuffer(null, capacity * sizeof(Vertex), true);
+        buffer.Buffer = Rlgl.LoadVertexBuffer(buffer: null, capacity * sizeof(Vertex), dynamic: true);
         buffer.Capacity = capacity;
         VertexLayout.Set(sizeof(Vertex), 3, 2, 0, 2);
         Rlgl.DisableVertexArray();

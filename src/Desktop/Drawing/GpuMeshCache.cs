@@ -53,8 +53,8 @@ internal sealed unsafe class GpuMeshCache : IDisposable
         var array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
         uint vertices, indices;
-        fixed (MeshVertex* from = mesh.Vertices) vertices = Rlgl.LoadVertexBuffer(from, mesh.Vertices.Length * sizeof(MeshVertex), false);
-        fixed (ushort* from = mesh.Indices) indices = Rlgl.LoadVertexBufferElement(from, mesh.Indices.Length * sizeof(ushort), false);
+        fixed (MeshVertex* from = mesh.Vertices) vertices = Rlgl.LoadVertexBuffer(from, mesh.Vertices.Length * sizeof(MeshVertex), dynamic: false);
+        fixed (ushort* from = mesh.Indices) indices = Rlgl.LoadVertexBufferElement(from, mesh.Indices.Length * sizeof(ushort), dynamic: false);
         VertexLayout.Set(sizeof(MeshVertex), 3, 3, 0, 2);
         Rlgl.DisableVertexArray();
 

@@ -148,7 +148,7 @@ internal sealed unsafe class ModelBatch : IDisposable
         {
             if (textures[current] != 0) Rlgl.UnloadTexture(textures[current]);
             heights[current] = texels.Length / Width;
-            textures[current] = Rlgl.LoadTexture(null, Width, heights[current], PixelFormat.UncompressedR32G32B32A32, 1);
+            textures[current] = Rlgl.LoadTexture(data: null, Width, heights[current], PixelFormat.UncompressedR32G32B32A32, 1);
         }
         fixed (Vector4* from = texels) Rlgl.UpdateTexture(textures[current], 0, 0, Width, rows, PixelFormat.UncompressedR32G32B32A32, from);
     }
@@ -174,7 +174,7 @@ internal sealed unsafe class ModelBatch : IDisposable
             ShaderProgram.Set(firstSlot, kind.FirstTexel);
             ShaderProgram.Set(texelsSlot, TexelsOf(kind));
             Rlgl.EnableVertexArray(kind.Array);
-            Rlgl.DrawVertexArrayElementsInstanced(0, indices, null, kind.Count);
+            Rlgl.DrawVertexArrayElementsInstanced(0, indices, buffer: null, kind.Count);
             trianglesSinceFlush += indices / 3 * kind.Count;
             kind.Count = 0;
         }

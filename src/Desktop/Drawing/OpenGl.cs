@@ -30,6 +30,6 @@ internal static unsafe class OpenGl
 
     /// <summary>Returns the address at which raylib keeps an OpenGL function, or 0 if it cannot be found.</summary>
     private static nint Find(string name) =>
-        NativeLibrary.TryLoad(Raylib.NativeLibName, typeof(Raylib).Assembly, null, out var library)
+        NativeLibrary.TryLoad(Raylib.NativeLibName, typeof(Raylib).Assembly, searchPath: null, out var library)
         && NativeLibrary.TryGetExport(library, name, out var address) ? address : 0;
 }

@@ -20,25 +20,25 @@ public static class ArenaGallery
     private static IEnumerator<WaitFor?> Show(string scene)
     {
         yield return ContentStore.LoadScene(scene);
-        var rig = ContentStore.Instantiate("rig/camera", null)!;
+        var rig = ContentStore.Instantiate("rig/camera", parent: null)!;
         var view = rig.Transform.Find("Normal")!.Object.Get<VirtualCamera>()!;
         view.Follow = new SceneObject("Middle").Transform;
         view.Priority = 2;
         view.Follow.Position = new Vector3(0, 0, 1.2f);
 
-        Fighter($"model/hero/{HeroIds.Ember}", 0.55f, -0.7f, 150, "Attack1", 1.1f);
-        Fighter($"model/hero/{HeroIds.Frost}", -3, -4, 8, "Attack1", 1.1f);
-        Fighter($"model/hero/{HeroIds.Volt}", 2.9f, -3.6f, -25, "Attack1", 1.1f);
-        Fighter($"model/hero/{HeroIds.Gale}", -0.5f, -4.7f, 142, "Attack1", 1.1f);
-        Fighter($"model/unit/{UnitIds.Brute}", -2.7f, 3.9f, 170, "Attack1", 1.15f);
-        Fighter($"model/unit/{UnitIds.Drake}", 0, 6.2f, 180, "Locomotion", 1.05f);
+        Fighter($"model/hero/{HeroIds.Ember}", x: 0.55f, z: -0.7f, yaw: 150, "Attack1", size: 1.1f);
+        Fighter($"model/hero/{HeroIds.Frost}", x: -3, z: -4, yaw: 8, "Attack1", size: 1.1f);
+        Fighter($"model/hero/{HeroIds.Volt}", x: 2.9f, z: -3.6f, yaw: -25, "Attack1", size: 1.1f);
+        Fighter($"model/hero/{HeroIds.Gale}", x: -0.5f, z: -4.7f, yaw: 142, "Attack1", size: 1.1f);
+        Fighter($"model/unit/{UnitIds.Brute}", x: -2.7f, z: 3.9f, yaw: 170, "Attack1", size: 1.15f);
+        Fighter($"model/unit/{UnitIds.Drake}", x: 0, z: 6.2f, yaw: 180, "Locomotion", size: 1.05f);
         PlaceCrowd(36);
 
-        Effect("fx/blast/fire", 0.55f, -0.7f);
-        Effect("fx/breath/ice", -3, -3.4f, 8);
-        Effect("fx/pool/poison", 3.1f, 3);
-        Effect("fx/ring/steel", -2.7f, 3.9f);
-        Effect("fx/slash/fire", 0.55f, -0.7f, 150);
+        Effect("fx/blast/fire", x: 0.55f, z: -0.7f);
+        Effect("fx/breath/ice", x: -3, z: -3.4f, 8);
+        Effect("fx/pool/poison", x: 3.1f, z: 3);
+        Effect("fx/ring/steel", x: -2.7f, z: 3.9f);
+        Effect("fx/slash/fire", x: 0.55f, z: -0.7f, 150);
         Warning(-2.9f, -6.5f);
         Warning(-0.4f, -5);
         yield return WaitFor.Seconds(0.35f);
@@ -62,18 +62,18 @@ public static class ArenaGallery
 
     private static void Fighter(string address, float x, float z, float yaw, string state, float size)
     {
-        var fighter = ContentStore.Instantiate(address, null)!;
+        var fighter = ContentStore.Instantiate(address, parent: null)!;
         fighter.Transform.Position = new Vector3(x, 0, z);
         fighter.Transform.EulerAngles = new Vector3(0, yaw, 0);
         fighter.Transform.LocalScale = new Vector3(size);
-        fighter.Get<Animator>()!.Play(NameHash.Of(state), 0, MathF.Abs(x * 0.37f + z * 0.21f) % 1);
+        fighter.Get<Animator>()!.Play(NameHash.Of(state), layer: 0, MathF.Abs(x * 0.37f + z * 0.21f) % 1);
         var width = fighter.Get<ModelRenderer>()!.Model.Mesh.Bounds.Max.X;
         Mark(x, z, width * size * 0.8f, Engine.Mark.Shadow, "#141B3C8C", DrawOrder.Shadows);
     }
 
     private static void Effect(string address, float x, float z, float yaw = 0)
     {
-        var effect = ContentStore.Instantiate(address, null)!;
+        var effect = ContentStore.Instantiate(address, parent: null)!;
         effect.Transform.Position = new Vector3(x, 0, z);
         effect.Transform.EulerAngles = new Vector3(0, yaw, 0);
     }

@@ -42,7 +42,7 @@ internal static class BagGallery
     {
         Window<MenuWnd>.Instance!.OnClickButtonMenu(MenuWnd.Bag);
         Tweens.Call(1, open);
-    }), 5, Begin);
+    }), seconds: 5, Begin);
 
     private static void Tap(BagList list, params int[] indexes)
     {

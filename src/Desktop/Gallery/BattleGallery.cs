@@ -17,9 +17,9 @@ public static class BattleGallery
     private static IEnumerator<WaitFor?> ShowFight()
     {
         Open();
-        var first = Spawn(HeroIds.Ember, 0.5f, -0.5f, ETeam.Blue);
-        Spawn(HeroIds.Frost, -2.5f, -3, ETeam.Blue);
-        Spawn(HeroIds.Volt, 2.5f, -3, ETeam.Blue);
+        var first = Spawn(HeroIds.Ember, x: 0.5f, z: -0.5f, ETeam.Blue);
+        Spawn(HeroIds.Frost, x: -2.5f, z: -3, ETeam.Blue);
+        Spawn(HeroIds.Volt, x: 2.5f, z: -3, ETeam.Blue);
         AimCamera(first.Transform);
         for (var i = 0; i < 44; i++) Spawn(Crowd[i % Crowd.Length], Rand.Shared.Range(4f, 10f));
         Spawn(UnitIds.Brute, 5);
@@ -36,11 +36,11 @@ public static class BattleGallery
         var units = new List<BattleEntity>();
         for (var i = 0; i < conditions.Length; i++)
         {
-            units.Add(Spawn(Crowd[i % 3], i * 1.8f - 3.6f, 6, ETeam.Red));
-            units.Add(Spawn(Crowd[1 + i % 3], i * 1.8f - 3.6f, 4.4f, ETeam.Red));
+            units.Add(Spawn(Crowd[i % 3], i * 1.8f - 3.6f, z: 6, ETeam.Red));
+            units.Add(Spawn(Crowd[1 + i % 3], i * 1.8f - 3.6f, z: 4.4f, ETeam.Red));
             foreach (var unit in units[^2..]) GiveCondition(unit, conditions[i]);
         }
-        var brute = Spawn(UnitIds.Brute, 0, 0.5f, ETeam.Red);
+        var brute = Spawn(UnitIds.Brute, x: 0, z: 0.5f, ETeam.Red);
         foreach (var unit in units) unit.SetSimulateFrozen();
         yield return WaitFor.Seconds(0.4f);
 
@@ -75,7 +75,7 @@ public static class BattleGallery
 
     private static void AimCamera(Transform target)
     {
-        var view = ContentStore.Instantiate("rig/camera", null)!.Transform.Find("Normal")!.Object.Get<VirtualCamera>()!;
+        var view = ContentStore.Instantiate("rig/camera", parent: null)!.Transform.Find("Normal")!.Object.Get<VirtualCamera>()!;
         view.Follow = target;
         view.Priority = 2;
     }
@@ -95,7 +95,7 @@ public static class BattleGallery
             player = new PlayerData { UserId = id, UserAttributes = new UserAttributes { HeroId = id } };
             ResourceRules.AddItem(player, id, 1);
         }
-        return CombatRules.SpawnUnit(id, 0, NavMeshUtil.SamplePosition(new Vector3(x, 0, z)), 180, team, 0, player)!.Entity!;
+        return CombatRules.SpawnUnit(id, parentIdent: 0, NavMeshUtil.SamplePosition(new Vector3(x, 0, z)), yaw: 180, team, index: 0, player)!.Entity!;
     }
 
     private static void GiveCondition(BattleEntity unit, EBuffEffectType condition)

@@ -11,13 +11,13 @@ public static class BladeTossGallery
 
     public static IEnumerable<Screenshot> Pages =>
     [
-        new("blade-toss", () => Play(4, 4)),
-        new("blade-toss-boss", () => Play(5, 5)),
-        new("blade-toss-sky", () => Play(6, 4)),
-        new("blade-toss-melon", () => Play(10, 3)),
-        new("film-blade-toss", () => Play(4, 6)) { Pictures = 40 },
-        new("film-blade-toss-prize", () => Play(5, 9)) { Pictures = 40 },
-        new("film-blade-toss-lost", () => Play(2, 4, isHasty: true)) { Pictures = 30 },
+        new("blade-toss", () => Play(stage: 4, score: 4)),
+        new("blade-toss-boss", () => Play(stage: 5, score: 5)),
+        new("blade-toss-sky", () => Play(stage: 6, score: 4)),
+        new("blade-toss-melon", () => Play(stage: 10, score: 3)),
+        new("film-blade-toss", () => Play(stage: 4, score: 6)) { Pictures = 40 },
+        new("film-blade-toss-prize", () => Play(stage: 5, score: 9)) { Pictures = 40 },
+        new("film-blade-toss-lost", () => Play(stage: 2, score: 4, isHasty: true)) { Pictures = 30 },
     ];
 
     private static IEnumerator<WaitFor?> Play(int stage, int score, bool isHasty = false)

@@ -12,10 +12,10 @@ public static class BounceGallery
 
     public static IEnumerable<Screenshot> Pages =>
     [
-        new("bounce-start", () => Play(0)),
-        new("bounce-leap", () => Play(25)) { Pictures = 10 },
-        new("bounce-star", () => Play(83)) { Pictures = 10 },
-        new("bounce-fall", () => Play(60, stopsSteering: true)) { Pictures = 14 },
+        new("bounce-start", () => Play(until: 0)),
+        new("bounce-leap", () => Play(until: 25)) { Pictures = 10 },
+        new("bounce-star", () => Play(until: 83)) { Pictures = 10 },
+        new("bounce-fall", () => Play(until: 60, stopsSteering: true)) { Pictures = 14 },
     ];
 
     /// <param name="until">The beat at which the pictures begin.</param>
@@ -50,7 +50,7 @@ public static class BounceGallery
             if (ball is null || path.Last.Beat >= LastBeat) return;
             var pixelsPerUnit = camera.WorldToScreen(ball.Position + Vector3.UnitX).X - camera.WorldToScreen(ball.Position).X;
             finger += (path.Next.X - ball.X) * SteerShare * pixelsPerUnit;
-            Device.ReportPointer(Pointer.Mouse, new Vector2(finger, 200), true);
+            Device.ReportPointer(Pointer.Mouse, new Vector2(finger, 200), pressed: true);
         }
     }
 }

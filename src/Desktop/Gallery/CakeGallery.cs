@@ -18,12 +18,12 @@ public static class CakeGallery
 
     public static IEnumerable<Screenshot> Pages =>
     [
-        new("cake-garden", () => Build(3, Playful)),
-        new("cake-cheer", () => Build(8, Perfect)),
-        new("cake-clouds", () => Build(14, Playful)),
-        new("cake-stars", () => Build(31, Playful)),
-        new("film-cake", () => Build(4, Playful)) { Pictures = 30 },
-        new("film-cake-lost", () => Build(12, Playful, Careless)) { Pictures = 100 },
+        new("cake-garden", () => Build(layers: 3, Playful)),
+        new("cake-cheer", () => Build(layers: 8, Perfect)),
+        new("cake-clouds", () => Build(layers: 14, Playful)),
+        new("cake-stars", () => Build(layers: 31, Playful)),
+        new("film-cake", () => Build(layers: 4, Playful)) { Pictures = 30 },
+        new("film-cake-lost", () => Build(layers: 12, Playful, Careless)) { Pictures = 100 },
     ];
 
     private static IEnumerator<WaitFor?> Build(int layers, float[] offsets, float[]? later = null)

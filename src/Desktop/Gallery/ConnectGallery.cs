@@ -51,10 +51,10 @@ public static class ConnectGallery
             foreach (var element in FindLine(grid))
             {
                 position = SceneCamera.Main!.WorldToScreen(element.Position).AsVector2();
-                Device.ReportPointer(Pointer.Mouse, position, true);
+                Device.ReportPointer(Pointer.Mouse, position, pressed: true);
                 yield return WaitFor.Seconds(0.09f);
             }
-            Device.ReportPointer(Pointer.Mouse, position, false);
+            Device.ReportPointer(Pointer.Mouse, position, pressed: false);
             var moves = game.MovesAvailable;
             yield return WaitFor.Until(() => game.MovesAvailable < moves);
             yield return WaitFor.Seconds(1);

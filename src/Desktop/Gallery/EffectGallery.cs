@@ -19,21 +19,21 @@ public static class EffectGallery
 
     public static IEnumerable<Screenshot> Pages =>
     [
-        Sheet("hit", 2, [0.07f, 0.12f, 0.2f, 0.3f], [.. All("hit", AllKinds), "wall-hit"]),
-        Sheet("cast", 3.2f, [0.08f, 0.2f, 0.4f], All("cast", AllKinds)),
-        Sheet("muzzle", 1.8f, [0.07f, 0.12f], All("muzzle", AllKinds)),
-        Sheet("shot", 3, [0.5f], [.. All("shot", AllKinds), .. All("crescent", ["fire", "lightning", "wind"])]),
-        Sheet("trail", 3.6f, [0.5f], All("trail", AllKinds)),
-        Sheet("slash", 4, [0.07f, 0.12f, 0.18f], All("slash", AllKinds)),
-        Sheet("breath", 6, [0.2f, 0.5f], All("breath", AllKinds)),
-        Sheet("ring", 9, [0.1f, 0.35f], [.. All("ring", AllKinds), .. All("reach", ["poison", "steel"])]),
-        Sheet("pool", 4.2f, [1, 2], All("pool", AllKinds)),
-        Sheet("blast", 7.5f, [0.1f, 0.3f, 0.6f], [.. All("blast", [.. Elements, "foe"]), "row/ice"]),
-        Sheet("beam", 5, [0.5f], All("beam/line", AllKinds)),
-        Sheet("beam-end", 2.4f, [0.5f], [.. All("beam/start", AllKinds), .. All("beam/end", AllKinds)]),
-        Sheet("state", 3, [0.4f, 0.8f, 1.1f], ["burn", "freeze", "poison", "level-up", "revive"]),
-        Sheet("aura", 3, [1.5f, 2], [.. All("aura", "23456"), .. All("drop", "1234")]),
-        Sheet("preview", 4.2f, [2, 2.5f], All("preview", Elements)),
+        Sheet("hit", cell: 2, [0.07f, 0.12f, 0.2f, 0.3f], [.. All("hit", AllKinds), "wall-hit"]),
+        Sheet("cast", cell: 3.2f, [0.08f, 0.2f, 0.4f], All("cast", AllKinds)),
+        Sheet("muzzle", cell: 1.8f, [0.07f, 0.12f], All("muzzle", AllKinds)),
+        Sheet("shot", cell: 3, [0.5f], [.. All("shot", AllKinds), .. All("crescent", ["fire", "lightning", "wind"])]),
+        Sheet("trail", cell: 3.6f, [0.5f], All("trail", AllKinds)),
+        Sheet("slash", cell: 4, [0.07f, 0.12f, 0.18f], All("slash", AllKinds)),
+        Sheet("breath", cell: 6, [0.2f, 0.5f], All("breath", AllKinds)),
+        Sheet("ring", cell: 9, [0.1f, 0.35f], [.. All("ring", AllKinds), .. All("reach", ["poison", "steel"])]),
+        Sheet("pool", cell: 4.2f, [1, 2], All("pool", AllKinds)),
+        Sheet("blast", cell: 7.5f, [0.1f, 0.3f, 0.6f], [.. All("blast", [.. Elements, "foe"]), "row/ice"]),
+        Sheet("beam", cell: 5, [0.5f], All("beam/line", AllKinds)),
+        Sheet("beam-end", cell: 2.4f, [0.5f], [.. All("beam/start", AllKinds), .. All("beam/end", AllKinds)]),
+        Sheet("state", cell: 3, [0.4f, 0.8f, 1.1f], ["burn", "freeze", "poison", "level-up", "revive"]),
+        Sheet("aura", cell: 3, [1.5f, 2], [.. All("aura", "23456"), .. All("drop", "1234")]),
+        Sheet("preview", cell: 4.2f, [2, 2.5f], All("preview", Elements)),
         new("effects-fight", ShowFight),
         new("effects-ground", ShowGround),
         new("effects-windows", ShowWindows),
@@ -47,17 +47,17 @@ public static class EffectGallery
     private static IEnumerator<WaitFor?> ShowFight()
     {
         var camera = OpenField();
-        Put($"model/hero/{HeroIds.Ember}", new(0.5f, 0, 0), 200);
-        Put($"model/hero/{HeroIds.Frost}", new(-3, 0, -4), -8);
-        Put($"model/hero/{HeroIds.Volt}", new(2.9f, 0, -3.6f), 0);
-        Put($"model/hero/{HeroIds.Gale}", new(-0.5f, 0, -5), 40);
+        Put($"model/hero/{HeroIds.Ember}", new(0.5f, 0, 0), yaw: 200);
+        Put($"model/hero/{HeroIds.Frost}", new(-3, 0, -4), yaw: -8);
+        Put($"model/hero/{HeroIds.Volt}", new(2.9f, 0, -3.6f), yaw: 0);
+        Put($"model/hero/{HeroIds.Gale}", new(-0.5f, 0, -5), yaw: 40);
         int[] foes = [UnitIds.Sporeling, UnitIds.Twang, UnitIds.Tusker, UnitIds.Waxwell];
         for (var i = 0; i < 40; i++)
         {
             var position = new Vector3(i % 7 * 1.3f - 3.9f + i / 7 % 2 * 0.4f, 0, i / 7 * 1.6f - 4);
             Put($"model/unit/{foes[i % foes.Length]}", position, 180 + i * 37 % 60);
         }
-        Put("fx/snow", default).Transform.SetParent(camera.Transform, false);
+        Put("fx/snow", default).Transform.SetParent(camera.Transform, keepWorldPose: false);
         Put("fx/aura/4", new(0.5f, 0, 0));
         Put("fx/pool/poison", new(3.1f, 0, 3));
         Put("fx/freeze", new(-3.2f, 0, 4));
@@ -66,15 +66,15 @@ public static class EffectGallery
         Put("fx/blast/fire", new(0.5f, 0, 0));
         Put("fx/blast/ice", new(-2.9f, 0, -0.6f)).Transform.LocalScale = new Vector3(0.6f);
         yield return WaitFor.Seconds(0.1f);
-        var arrows = new[] { Put("fx/shot/wind", new(0, 0.6f, -4.5f), 40), Put("fx/shot/steel", new(0, 0.6f, -4.5f), 75),
-            Put("fx/shot/foe", new(-1, 0.6f, 2), 200) };
+        var arrows = new[] { Put("fx/shot/wind", new(0, 0.6f, -4.5f), yaw: 40), Put("fx/shot/steel", new(0, 0.6f, -4.5f), yaw: 75),
+            Put("fx/shot/foe", new(-1, 0.6f, 2), yaw: 200) };
         for (var i = 0; i < 4; i++)
         {
             foreach (var arrow in arrows) arrow.Transform.Position += arrow.Transform.Forward * 0.45f;
             yield return null;
         }
         Put("fx/hit/steel", new(1.9f, 0.5f, -1.8f));
-        Put("fx/slash/fire", new(0.5f, 0, 0), 200);
+        Put("fx/slash/fire", new(0.5f, 0, 0), yaw: 200);
         yield return null;
     }
 
@@ -83,9 +83,9 @@ public static class EffectGallery
     {
         TemplateReader.Register(typeof(Client.SelectionControl).Assembly);
         OpenField();
-        Put($"model/hero/{HeroIds.Volt}", default, 40);
-        Put($"model/unit/{UnitIds.Tusker}", new(-2.4f, 0, 1.8f), 150);
-        Put($"model/unit/{UnitIds.Drake}", new(1, 0, 6), 180);
+        Put($"model/hero/{HeroIds.Volt}", default, yaw: 40);
+        Put($"model/unit/{UnitIds.Tusker}", new(-2.4f, 0, 1.8f), yaw: 150);
+        Put($"model/unit/{UnitIds.Drake}", new(1, 0, 6), yaw: 180);
         Put("pool/boss-arena", default);
         Put("pool/target-ring", new(-2.4f, 0, 1.8f)).Get<Client.SelectionControl>()!.Radius = 0.75f;
         Put("pool/aim-arrow", default).Get<Client.SkillControl>()!.AngRadians = Transform.ToRotation(new Vector3(0, 40, 0));
@@ -127,7 +127,7 @@ public static class EffectGallery
 
     private static SceneObject Put(string address, Vector3 position, float yaw = 0)
     {
-        var instance = ContentStore.Instantiate(address, null)!;
+        var instance = ContentStore.Instantiate(address, parent: null)!;
         instance.Transform.Position = position;
         instance.Transform.EulerAngles = new Vector3(0, yaw, 0);
         return instance;
@@ -167,7 +167,7 @@ public static class EffectGallery
             {
                 var start = longest - cells[i].moment + PictureDelay;
                 if (start < time - Frame / 2 || start >= time + Frame / 2) continue;
-                if (ContentStore.Instantiate($"fx/{cells[i].effect}", null) is not { } effect) continue;
+                if (ContentStore.Instantiate($"fx/{cells[i].effect}", parent: null) is not { } effect) continue;
                 var position = new Vector3((i % columns - (columns - 1) / 2f) * cell, 0,
                     ((rows - 1) / 2f - i / columns) * cell / MathF.Sin(67 * MathF.PI / 180));
                 var isFlying = cells[i].effect.Split('/')[0] is "shot" or "crescent" or "trail";

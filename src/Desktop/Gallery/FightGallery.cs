@@ -24,69 +24,71 @@ internal static class FightGallery
         {
             MainScript.Instance!.OpenGuide = true;
             GuideManager.Instance.ShowHint(HintIds.Heroes);
-        }, 4),
-        .. Of("boss", SpawnBoss, 2),
+        }, seconds: 4),
+        .. Of("boss", SpawnBoss, seconds: 2),
         .. Stages,
         .. FallenGiants,
-        .. Of("call", () => Hero.HeroSwitch!.TrySwitchHero(Hero.HeroSwitch.ActiveHeroes[0].ConfigId), 0.4f),
+        .. Of("call", () => Hero.HeroSwitch!.TrySwitchHero(Hero.HeroSwitch.ActiveHeroes[0].ConfigId), seconds: 0.4f),
         .. Of("warning", () => BattleUI.ShowWarning!(EFightWarning.Boss)),
         .. Of("pause", () => Window<FightPauseWnd>.OpenAsync()),
-        .. Of("revive", () => CombatRules.KillUnit(Hero.ServerIdent), 4),
-        .. Of("magic", () => Choose(() => Hero.SetLevel(Hero.Level + 1)), 3),
-        .. Of("magic-chest", () => Choose(() => Hero.BattleCards!.AddChest()), 3),
+        .. Of("revive", () => CombatRules.KillUnit(Hero.ServerIdent), seconds: 4),
+        .. Of("magic", () => Choose(() => Hero.SetLevel(Hero.Level + 1)), seconds: 3),
+        .. Of("magic-chest", () => Choose(() => Hero.BattleCards!.AddChest()), seconds: 3),
         .. Of("magic-own", () => Window<FightMagicDetailWnd>.OpenAsync()),
         .. Of("magic-new", () => Window<FightNewMagicWnd>.OpenAsync(window => window.Bind(Some(CardIds.FallingEmber, CardIds.FrozenSteps, CardIds.SteadyCurrent)))),
         .. Of("magic-list", () => Window<InGameMagicDetailWnd>.OpenAsync(window => window.InitMagicItem(
             [CardIds.FallingEmber, CardIds.FrozenSteps, CardIds.FrozenSteps, CardIds.SteadyCurrent, CardIds.BitterTaste, CardIds.LightFeet]))),
-        .. Of("win", Win, 1, IsReported<PveWinResultWnd>),
-        .. Of("lose", () => End(GameLevel.Instance!.Lose), 1, IsReported<PveLoseResultWnd>),
+        .. Of("win", Win, seconds: 1, IsReported<PveWinResultWnd>),
+        .. Of("lose", () => End(GameLevel.Instance!.Lose), seconds: 1, IsReported<PveLoseResultWnd>),
         .. Of("gold", () => { }, stage: StageIds.FirstGold),
-        .. Of("gold-win", Win, 1, IsReported<PveWinResultWnd>, StageIds.FirstGold),
+        .. Of("gold-win", Win, seconds: 1, IsReported<PveWinResultWnd>, StageIds.FirstGold),
         .. Of("hunt", () => { }, stage: StageIds.FirstHunt),
-        .. Of("hunt-win", Win, 1, IsReported<PveWinResultWnd>, StageIds.FirstHunt),
+        .. Of("hunt-win", Win, seconds: 1, IsReported<PveWinResultWnd>, StageIds.FirstHunt),
         .. Of("endless", () => { }, stage: StageIds.FirstEndless),
-        .. Of("endless-win", Win, 1, IsReported<PveWinResultWnd>, StageIds.FirstEndless),
+        .. Of("endless-win", Win, seconds: 1, IsReported<PveWinResultWnd>, StageIds.FirstEndless),
         .. Of("guard", () => { }, stage: StageIds.Guard),
-        .. Of("guard-over", () => GameLevel.Instance!.Win(), 1, IsReported<FightSummerJubileeResultWnd>, StageIds.Guard),
-        .. Of("brawl-start", () => Window<FightTeamStartWnd>.OpenAsync(), 1.1f, stage: StageIds.Brawl),
+        .. Of("guard-over", () => GameLevel.Instance!.Win(), seconds: 1, IsReported<FightSummerJubileeResultWnd>, StageIds.Guard),
+        .. Of("brawl-start", () => Window<FightTeamStartWnd>.OpenAsync(), seconds: 1.1f, stage: StageIds.Brawl),
         .. Of("brawl", () => { }, stage: StageIds.Brawl),
-        .. Of("brawl-streak", () => BattleUI.ShowKillStreak!(new ContinuousKillerData("Mirelle", "Tomrik", 4, false, true)), 0.5f, stage: StageIds.Brawl),
+        .. Of(
+            "brawl-streak", () => BattleUI.ShowKillStreak!(new ContinuousKillerData("Mirelle", "Tomrik", 4, IsOver: false, IsOwn: true)),
+            seconds: 0.5f, stage: StageIds.Brawl),
         .. Of("brawl-fallen", () => CombatRules.KillUnit(Hero.ServerIdent), stage: StageIds.Brawl),
-        .. Of("brawl-over", () => End(GameLevel.Instance!.Win), 1, IsReported<TeamResultWnd>, StageIds.Brawl),
-        .. Of("brawl-total", () => End(GameLevel.Instance!.Win), 2, ShowTotal<TeamResultWnd>, StageIds.Brawl),
+        .. Of("brawl-over", () => End(GameLevel.Instance!.Win), seconds: 1, IsReported<TeamResultWnd>, StageIds.Brawl),
+        .. Of("brawl-total", () => End(GameLevel.Instance!.Win), seconds: 2, ShowTotal<TeamResultWnd>, StageIds.Brawl),
         .. Of("bounty", () => { }, stage: StageIds.Bounty),
-        .. Of("bounty-over", () => End(GameLevel.Instance!.Win), 1, IsReported<FightChristmasChallengeResultWnd>, StageIds.Bounty),
+        .. Of("bounty-over", () => End(GameLevel.Instance!.Win), seconds: 1, IsReported<FightChristmasChallengeResultWnd>, StageIds.Bounty),
         .. Of("crystals", () => { }, stage: StageIds.CrystalRush),
-        .. Of("crystals-over", () => End(GameLevel.Instance!.Lose), 1, IsReported<FightChristmasEndlessResultWnd>, StageIds.CrystalRush),
+        .. Of("crystals-over", () => End(GameLevel.Instance!.Lose), seconds: 1, IsReported<FightChristmasEndlessResultWnd>, StageIds.CrystalRush),
         .. Of("arena", () => { }, stage: StageIds.PeakArena),
-        .. Of("arena-over", () => GameLevel.Instance!.Win(), 0, IsReported<FightTeamPeakArenaResultWnd>, StageIds.PeakArena),
+        .. Of("arena-over", () => GameLevel.Instance!.Win(), seconds: 0, IsReported<FightTeamPeakArenaResultWnd>, StageIds.PeakArena),
         .. Of("giant", () => { }, stage: StageIds.FirstWorldBoss),
-        .. Of("giant-win", () => GameLevel.Instance!.Win(), 2, IsReported<FightPveWorldBossResultWnd>, StageIds.FirstWorldBoss),
-        .. Of("giant-lose", () => GameLevel.Instance!.Lose(), 2, IsReported<FightPveWorldBossResultWnd>, StageIds.FirstWorldBoss),
+        .. Of("giant-win", () => GameLevel.Instance!.Win(), seconds: 2, IsReported<FightPveWorldBossResultWnd>, StageIds.FirstWorldBoss),
+        .. Of("giant-lose", () => GameLevel.Instance!.Lose(), seconds: 2, IsReported<FightPveWorldBossResultWnd>, StageIds.FirstWorldBoss),
         .. Of("bosses", () => { }, stage: StageIds.BossRush),
-        .. Of("bosses-over", () => GameLevel.Instance!.Win(), 1, IsReported<FightHalloweenResultWnd>, StageIds.BossRush),
+        .. Of("bosses-over", () => GameLevel.Instance!.Win(), seconds: 1, IsReported<FightHalloweenResultWnd>, StageIds.BossRush),
         .. Of("solo", () => { }, stage: StageIds.SoloBoss),
-        .. Of("solo-over", () => GameLevel.Instance!.Win(), 1, IsReported<FightSpringFestivalResultWnd>, StageIds.SoloBoss),
+        .. Of("solo-over", () => GameLevel.Instance!.Win(), seconds: 1, IsReported<FightSpringFestivalResultWnd>, StageIds.SoloBoss),
         .. Of("haunted", () => { }, stage: StageIds.HauntedEndless),
-        .. Of("haunted-over", () => GameLevel.Instance!.Win(), 1, IsReported<FightHalloweenResultWnd>, StageIds.HauntedEndless),
+        .. Of("haunted-over", () => GameLevel.Instance!.Win(), seconds: 1, IsReported<FightHalloweenResultWnd>, StageIds.HauntedEndless),
         .. Of("tower", () => { }, stage: StageIds.FirstFloor),
         new Screenshot("fight-tower-last-card", () => Play(
-            EnLanguageType.EN, StageIds.FirstFloor, () => Choose(() => Hero.SetLevel(Hero.Level + 1)), 3, null, HaveAllMonstersCome)),
-        .. Of("tower-win", () => GameLevel.Instance!.Win(), 1, IsReported<FightPveTowerWinWnd>, StageIds.FirstFloor),
-        .. Of("tower-lose", () => GameLevel.Instance!.Lose(), 1, IsReported<FightPveTowerLoseWnd>, StageIds.FirstFloor),
+            EnLanguageType.EN, StageIds.FirstFloor, () => Choose(() => Hero.SetLevel(Hero.Level + 1)), seconds: 3, isReady: null, HaveAllMonstersCome)),
+        .. Of("tower-win", () => GameLevel.Instance!.Win(), seconds: 1, IsReported<FightPveTowerWinWnd>, StageIds.FirstFloor),
+        .. Of("tower-lose", () => GameLevel.Instance!.Lose(), seconds: 1, IsReported<FightPveTowerLoseWnd>, StageIds.FirstFloor),
     ];
 
     /// <summary>A screenshot of every stage of the map, and a film of its boss, beginning a second before it comes.</summary>
     private static IEnumerable<Screenshot> Stages => StageIds.Map.SelectMany(IEnumerable<Screenshot> (stage, i) =>
     [
-        new Screenshot($"fight-stage-{i + 1:00}", () => Play(EnLanguageType.EN, stage, () => { }, 0, null)),
-        new Screenshot($"film-arrival-{i + 1:00}", () => Play(EnLanguageType.EN, stage, () => { }, 0, null,
+        new Screenshot($"fight-stage-{i + 1:00}", () => Play(EnLanguageType.EN, stage, () => { }, seconds: 0, isReady: null)),
+        new Screenshot($"film-arrival-{i + 1:00}", () => Play(EnLanguageType.EN, stage, () => { }, seconds: 0, isReady: null,
             level => level.ElapsedSeconds >= LevelContext.GenConfig!.BossList[0].Time - 1)) { Pictures = 40 },
     ]);
 
     /// <summary>Films of a giant that falls from the sky: in a stage of the map, and where heroes fight each other.</summary>
     private static IEnumerable<Screenshot> FallenGiants => new[] { StageIds.SecondStage, StageIds.Bounty }.Select(stage =>
-        new Screenshot($"film-fallen-giant-{stage}", () => Play(EnLanguageType.EN, stage, () => GameLevel.Instance!.DropGiant(), 0, null)) { Pictures = 100 });
+        new Screenshot($"film-fallen-giant-{stage}", () => Play(EnLanguageType.EN, stage, DropGiant, seconds: 0, isReady: null)) { Pictures = 100 });
 
     private static IEnumerable<MagicConfig> Some(params int[] cards) => cards.Select(card => MagicConfigTable.Instance.Get(card, 1)).OfType<MagicConfig>();
 
@@ -171,8 +173,13 @@ internal static class FightGallery
         earn();
     }
 
-    private static void SpawnBoss() =>
-        CombatRules.SpawnUnit(UnitIds.Drake, 0, NavMeshUtil.SamplePosition(Hero.Transform.Position + new Vector3(0, 0, 4)), 180, ETeam.Red, 1, null);
+    private static void DropGiant() => GameLevel.Instance!.DropGiant();
+
+    private static void SpawnBoss()
+    {
+        var position = NavMeshUtil.SamplePosition(Hero.Transform.Position + new Vector3(0, 0, 4));
+        CombatRules.SpawnUnit(UnitIds.Drake, parentIdent: 0, position, yaw: 180, ETeam.Red, index: 1);
+    }
 
     private static void Win() => End(GameLevel.Instance!.Win);
 

@@ -11,22 +11,23 @@ internal static class GearGallery
 
     public static IEnumerable<Screenshot> Pages =>
     [
-        .. Of("gear-weapon", () => Window<EquipUpgradeWnd>.OpenAsync(window => window.Bind(Piece(EItemEquipSub.MainWeapon, EItemQuality.RED, 24)))),
-        .. Of("gear-necklace", () => Window<EquipUpgradeWnd>.OpenAsync(window => window.Bind(Piece(EItemEquipSub.Necklace, EItemQuality.BLUE, 7)))),
+        .. Of("gear-weapon", () => Window<EquipUpgradeWnd>.OpenAsync(window => window.Bind(Piece(EItemEquipSub.MainWeapon, EItemQuality.RED, level: 24)))),
+        .. Of("gear-necklace", () => Window<EquipUpgradeWnd>.OpenAsync(window => window.Bind(Piece(EItemEquipSub.Necklace, EItemQuality.BLUE, level: 7)))),
         .. Of("gear-extras", () =>
         {
-            OpenRunes(Piece(EItemEquipSub.MainWeapon, EItemQuality.RED, 24), host => host.OnClickToggleRefinement());
+            OpenRunes(Piece(EItemEquipSub.MainWeapon, EItemQuality.RED, level: 24), host => host.OnClickToggleRefinement());
             WhenOpen<EquipRefinementWnd>(window =>
             {
                 foreach (var row in window.Object.GetAll<UIQualityItem>().Skip(2).Take(2)) Tap(row);
             });
         }),
-        .. Of("gear-sockets", () => OpenRunes(Piece(EItemEquipSub.Hat, EItemQuality.ORANGE, 12), host => host.OnClickToggleSoket())),
-        .. Of("gear-rune", () => Window<RuneTipWnd>.OpenAsync(window => window.Bind(Piece(EItemEquipSub.Hat, EItemQuality.ORANGE, 12), Runes.First(), isFree: true))),
+        .. Of("gear-sockets", () => OpenRunes(Piece(EItemEquipSub.Hat, EItemQuality.ORANGE, level: 12), host => host.OnClickToggleSoket())),
+        .. Of("gear-rune", () => Window<RuneTipWnd>.OpenAsync(window =>
+            window.Bind(Piece(EItemEquipSub.Hat, EItemQuality.ORANGE, level: 12), Runes.First(), isFree: true))),
         .. Of("gear-no-runes", () =>
         {
             foreach (var rune in Player.DevelopmentData.PackageData.GetFreeRunes()) ResourceRules.RemoveItem(Player, rune.Id);
-            OpenRunes(Piece(EItemEquipSub.Shoes, EItemQuality.BLUE, 8), host => host.OnClickToggleSoket());
+            OpenRunes(Piece(EItemEquipSub.Shoes, EItemQuality.BLUE, level: 8), host => host.OnClickToggleSoket());
         }),
         .. OfForge<EquipMergeWnd>("gear-merge", host => host.OnClickToggleMerge()),
         .. OfForge<EquipBreakWnd>("gear-break", host => host.OnClickToggleBreak()),
@@ -35,7 +36,7 @@ internal static class GearGallery
 
     private static IEnumerable<int> Runes => ItemConfigTable.Instance.GetAll().Where(row => row.MainType == (int)EItemMain.RUNE).Select(row => row.Id);
 
-    private static IEnumerable<Screenshot> Of(string name, Action open) => WindowGallery.Of(name, () => Tweens.Call(1, open), 3, () =>
+    private static IEnumerable<Screenshot> Of(string name, Action open) => WindowGallery.Of(name, () => Tweens.Call(1, open), seconds: 3, () =>
     {
         HubGallery.OpenHub();
         FillBag();

@@ -15,7 +15,7 @@ internal static class GrowthGallery
     [
         .. new[] { 0.2f, 0.5f, 0.9f, 1.5f, 2.6f, 2.8f, 3.3f, 4.2f }.Select(seconds => new Screenshot($"new-hero-{seconds:0.0}", () => Reveal(seconds))),
         .. new[] { 0.6f, 1.4f, 1.6f, 2f, 2.7f, 3.1f, 3.4f }.Select(seconds => new Screenshot($"chest-{seconds:0.0}", () => OpenChest(seconds))),
-        .. WindowGallery.Of("chest-all", () => OpenChest(), 6, HubGallery.OpenHub),
+        .. WindowGallery.Of("chest-all", () => OpenChest(), seconds: 6, HubGallery.OpenHub),
         .. WindowGallery.Of("hero-info", () => Window<HeroInfoWnd>.OpenAsync(window => window.Bind(ItemConfigTable.Instance.Get(Hero)!))),
         .. WindowGallery.Of("skill", () => Window<SkillDetailWnd>.OpenAsync(window => window.Bind(Skill()))),
         .. WindowGallery.Of("values", () => Window<AttribDetailWnd>.OpenAsync(window => window.Bind(Player, Own()))),

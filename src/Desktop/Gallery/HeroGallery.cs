@@ -22,7 +22,7 @@ internal static class HeroGallery
         .. Of("pets", () => Window<PetWnd>.OpenAsync()),
     ];
 
-    private static IEnumerable<Screenshot> Of(string name, Action open) => WindowGallery.Of(name, open, 4, Begin);
+    private static IEnumerable<Screenshot> Of(string name, Action open) => WindowGallery.Of(name, open, seconds: 4, Begin);
 
     private static void Open(int hero, Action<HeroSelectWnd>? whenOpen = null) => Window<HeroSelectWnd>.OpenAsync(page =>
     {

@@ -57,7 +57,7 @@ internal static class HubGallery
         }
         else LoadingHelper.LoadLevel(ELevelID.LOGIN);
         yield return WaitFor.Until(() => Window<NoticeWnd>.Exist && LoginLevel.Instance is { State: ELevelState.Gameing });
-        Window<NoticeWnd>.Close(true);
+        Window<NoticeWnd>.Close();
         ChannelSdk.LogIn();
         yield return WaitFor.Until(() => ChannelSdk.Dialog is ProfileChooser { IsWaiting: false });
         ((ProfileChooser)ChannelSdk.Dialog!).Create(players++ == 0 ? "Mirelle" : $"Mira {players}", isAdvanced: true);

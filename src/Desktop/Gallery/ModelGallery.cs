@@ -24,19 +24,19 @@ public static class ModelGallery
     public static IEnumerable<Screenshot> Pages =>
     [
         new("cast-battle", ShowBattle),
-        .. Sheets("heroes", Heroes, 9, 2.1f, 2.7f, Ids("model/hero/", 1000, 1990)),
-        .. Sheets("skins", Heroes, 9, 2.1f, 2.7f, Ids("model/skin/", 1000, 1991)),
-        .. Sheets("foes", Foes, 6, 1.7f, 1.9f, Ids("model/unit/", 2000, 2990)),
-        .. Sheets("giants", Giants, 6, 4.8f, 4.6f, Ids("model/unit/", 3000, 4990)),
-        .. Sheets("friends", Foes, 6, 2.1f, 2.7f, Ids("model/unit/", 5000, 7000)),
-        .. Sheets("pets", Foes, 6, 1.7f, 1.7f, [.. Ids("model/pet/", 10000, 10990), "model/fox", "model/cat"]),
-        .. Sheets("chests", Chests, 6, 1.7f, 1.9f, Ids("model/chest/", 1, 6, 1)),
-        .. Sheets("town", Still, 3, 5.4f, 5.6f, All("town",
+        .. Sheets("heroes", Heroes, columns: 9, width: 2.1f, height: 2.7f, Ids("model/hero/", first: 1000, last: 1990)),
+        .. Sheets("skins", Heroes, columns: 9, width: 2.1f, height: 2.7f, Ids("model/skin/", first: 1000, last: 1991)),
+        .. Sheets("foes", Foes, columns: 6, width: 1.7f, height: 1.9f, Ids("model/unit/", first: 2000, last: 2990)),
+        .. Sheets("giants", Giants, columns: 6, width: 4.8f, height: 4.6f, Ids("model/unit/", first: 3000, last: 4990)),
+        .. Sheets("friends", Foes, columns: 6, width: 2.1f, height: 2.7f, Ids("model/unit/", first: 5000, last: 7000)),
+        .. Sheets("pets", Foes, columns: 6, width: 1.7f, height: 1.7f, [.. Ids("model/pet/", first: 10000, last: 10990), "model/fox", "model/cat"]),
+        .. Sheets("chests", Chests, columns: 6, width: 1.7f, height: 1.9f, Ids("model/chest/", first: 1, last: 6, 1)),
+        .. Sheets("town", Still, columns: 3, width: 5.4f, height: 5.6f, All("town",
             "hall inn smithy mill tannery workshop market temple lifetree tower arena gate camp vault site scaffold")),
-        .. Sheets("nature", Still, 5, 2.4f, 2.8f, All("nature",
+        .. Sheets("nature", Still, columns: 5, width: 2.4f, height: 2.8f, All("nature",
             "oak blossom autumn pine snowpine palm bush flowers toadstool bluecap rock icerock crystal icecrystal")),
-        .. Sheets("brook", Blossoms, 4, 3.3f, 3, All("brook", "bud lily-1 lily-2 lily-3 boat star")),
-        .. Sheets("things", Still, 5, 1.7f, 2.2f, [.. All("thing", "lamp signpost stand hoard glove parasol sandcastle beachball"),
+        .. Sheets("brook", Blossoms, columns: 4, width: 3.3f, height: 3, All("brook", "bud lily-1 lily-2 lily-3 boat star")),
+        .. Sheets("things", Still, columns: 5, width: 1.7f, height: 2.2f, [.. All("thing", "lamp signpost stand hoard glove parasol sandcastle beachball"),
             .. All("drop", "coin gem star life magnet bomb flask"), .. All("artifact", "1 2 3")]),
     ];
 
@@ -70,13 +70,13 @@ public static class ModelGallery
         camera.Background = Floor;
         for (var i = 0; i < cells.Length; i++)
         {
-            var figure = ContentStore.Instantiate(cells[i].Address, null)!;
+            var figure = ContentStore.Instantiate(cells[i].Address, parent: null)!;
             var right = (i % columns - (columns - 1) / 2f) * width;
             var up = camera.ViewHeight / 2 - (i / columns + 0.85f) * height;
             figure.Transform.Position = camera.Transform.Right * right + camera.Transform.Up * up;
             figure.Transform.EulerAngles = new Vector3(0, 180, 0);
             if (figure.Get<Animator>() is not { } animator) continue;
-            animator.Play(NameHash.Of(cells[i].Moment.State), 0, cells[i].Moment.Share);
+            animator.Play(NameHash.Of(cells[i].Moment.State), layer: 0, cells[i].Moment.Share);
             animator.Speed = 0;
         }
         yield return null;
@@ -91,14 +91,14 @@ public static class ModelGallery
         camera.Transform.Position = camera.Transform.Forward * -19;
         camera.Leans = true;
         camera.Background = Floor;
-        Place($"model/unit/{UnitIds.Drake}", 0, 5, 180, new("Locomotion"));
-        Place($"model/unit/{UnitIds.Brute}", -2.7f, 2.7f, 160, new("Attack1", 0.45f));
-        Place($"model/hero/{HeroIds.Ember}", 0.5f, -3.1f, 150, new("Attack1", 0.5f));
-        Place($"model/hero/{HeroIds.Frost}", -3, -5.2f, 8, new("Attack1", 0.5f));
-        Place($"model/hero/{HeroIds.Volt}", 2.9f, -4.8f, -25, new("Attack1", 0.5f));
-        Place($"model/hero/{HeroIds.Gale}", -0.5f, -5.9f, 142, new("Attack1", 0.5f));
-        Place($"model/pet/{PetIds.Chick}", -1.8f, -6.6f, 155, new("Run"));
-        var foes = Ids("model/unit/", 2000, 2990).Where(address => ContentStore.Find(address) is not null).ToArray();
+        Place($"model/unit/{UnitIds.Drake}", x: 0, z: 5, yaw: 180, new("Locomotion"));
+        Place($"model/unit/{UnitIds.Brute}", x: -2.7f, z: 2.7f, yaw: 160, new("Attack1", 0.45f));
+        Place($"model/hero/{HeroIds.Ember}", x: 0.5f, z: -3.1f, yaw: 150, new("Attack1", 0.5f));
+        Place($"model/hero/{HeroIds.Frost}", x: -3, z: -5.2f, yaw: 8, new("Attack1", 0.5f));
+        Place($"model/hero/{HeroIds.Volt}", x: 2.9f, z: -4.8f, yaw: -25, new("Attack1", 0.5f));
+        Place($"model/hero/{HeroIds.Gale}", x: -0.5f, z: -5.9f, yaw: 142, new("Attack1", 0.5f));
+        Place($"model/pet/{PetIds.Chick}", x: -1.8f, z: -6.6f, yaw: 155, new("Run"));
+        var foes = Ids("model/unit/", first: 2000, last: 2990).Where(address => ContentStore.Find(address) is not null).ToArray();
         for (var i = 0; i < foes.Length; i++)
             Place(foes[i], i % 6 * 1.45f - 3.6f, i / 6 * 1.2f - 1.5f + MathF.Abs(i % 6 - 3) * 0.5f, 140 + i % 5 * 20, new("Run", i * 0.13f % 1));
         yield return null;
@@ -106,9 +106,9 @@ public static class ModelGallery
 
     private static void Place(string address, float x, float z, float yaw, Moment moment)
     {
-        var figure = ContentStore.Instantiate(address, null)!;
+        var figure = ContentStore.Instantiate(address, parent: null)!;
         figure.Transform.SetPose(new Vector3(x, 0, z), Transform.ToRotation(new Vector3(0, yaw, 0)));
-        figure.Get<Animator>()!.Play(NameHash.Of(moment.State), 0, moment.Share);
+        figure.Get<Animator>()!.Play(NameHash.Of(moment.State), layer: 0, moment.Share);
         figure.Get<Animator>()!.Speed = 0;
         if (address == $"model/hero/{HeroIds.Frost}") figure.Get<ModelRenderer>()!.FindNode("EquipSlot_R_Weapon")!.Object.Active = false;
     }

@@ -11,8 +11,8 @@ public static class RunnerGallery
 
     public static IEnumerable<Screenshot> Pages =>
     [
-        new("runner", () => Play(12)),
-        new("film-runner", () => Play(44)) { Pictures = 10 },
+        new("runner", () => Play(seconds: 12)),
+        new("film-runner", () => Play(seconds: 44)) { Pictures = 10 },
         new("film-runner-fall", Fall) { Pictures = 20 },
     ];
 
@@ -44,7 +44,7 @@ public static class RunnerGallery
     {
         foreach (var obstacle in Scenes.First<ObstacleSpawnSystem>()!.Pool)
         {
-            if (!obstacle.IsPassed && obstacle.DistanceTo(runner.Position, 4) < 0
+            if (!obstacle.IsPassed && obstacle.DistanceTo(runner.Position, radius: 4) < 0
                 && obstacle.DistanceTo(runner.Position with { Z = obstacle.Transform.Position.Z }, runner.Radius) < 0.8f)
             {
                 obstacle.Object.Active = false;
@@ -56,12 +56,15 @@ public static class RunnerGallery
     /// <summary>Runs until an obstacle is close ahead, which is not removed.</summary>
     private static IEnumerator<WaitFor?> Fall()
     {
-        for (var steps = Play(25); steps.MoveNext();) yield return steps.Current;
+        for (var steps = Play(seconds: 25); steps.MoveNext();) yield return steps.Current;
         BattleInputState.Instance.SetMove(default);
         var runner = Scenes.First<Runner>()!;
         while (!Scenes.First<ObstacleSpawnSystem>()!.Pool.Any(IsNext)) yield return null;
 
+        // Within 5 units of the runner, and so far to his side of the track that he will hit it.
         bool IsNext(Obstacle obstacle) =>
-            !obstacle.IsPassed && obstacle.DistanceTo(runner.Position, 5) < 0 && obstacle.DistanceTo(runner.Position with { Z = obstacle.Transform.Position.Z }, runner.Radius) < 0;
+            !obstacle.IsPassed
+            && obstacle.DistanceTo(runner.Position, radius: 5) < 0
+            && obstacle.DistanceTo(runner.Position with { Z = obstacle.Transform.Position.Z }, runner.Radius) < 0;
     }
 }

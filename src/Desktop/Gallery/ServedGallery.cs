@@ -110,7 +110,7 @@ internal static class ServedGallery
             GuideManager.Instance.Reset();
         }
         WindowGallery.RemoveTown();
-        Window<GuideWnd>.Close(false);
+        Window<GuideWnd>.Close(triggerAction: false);
         Window<MenuWnd>.Instance!.OnClickButtonMenu(MenuWnd.Town);
         yield return WaitFor.Until(() => Window<MainWnd>.Exist);
         foreach (var window in WindowManager.OpenWindows.Where(IsOverTown).ToArray()) NamedWindow.Close(window.GetType().Name);

@@ -67,12 +67,15 @@ public static class StageGallery
         var hero = LocalPlayerManager.Instance.LocalPlayer!;
         var foes = new BattleEntity[3];
         for (var i = 0; i < foes.Length; i++)
-            foes[i] = CombatRules.SpawnUnit(UnitIds.Sporeling, 0, hero.Transform.Position + new Vector3(i * 2 - 2, 0, -3), 0, ETeam.Red, 1, null)!.Entity!;
+        {
+            var position = hero.Transform.Position + new Vector3(i * 2 - 2, 0, -3);
+            foes[i] = CombatRules.SpawnUnit(UnitIds.Sporeling, parentIdent: 0, position, yaw: 0, ETeam.Red, index: 1)!.Entity!;
+        }
         yield return WaitFor.Seconds(0.5f);
         hero.SetLevel(hero.Level + 1);
         foes[1].Model!.PlayRiseTween();
-        CombatRules.ApplyDamage(foes[0].ServerIdent, hero.ServerIdent, 100_000, ECombatResult.DAMAGE);
-        CombatRules.ApplyDamage(foes[2].ServerIdent, hero.ServerIdent, 50, ECombatResult.CRITICAL);
+        CombatRules.ApplyDamage(foes[0].ServerIdent, hero.ServerIdent, amount: 100_000, ECombatResult.DAMAGE);
+        CombatRules.ApplyDamage(foes[2].ServerIdent, hero.ServerIdent, amount: 50, ECombatResult.CRITICAL);
         yield return null;
     }
 
@@ -90,7 +93,7 @@ public static class StageGallery
         var battle = Play("arena_a", Moments[3].IsReached);
         while (battle.MoveNext()) yield return battle.Current;
         var boss = EntityManager.Instance.Entities.First(unit => unit.IsBoss);
-        CombatRules.ApplyDamage(boss.ServerIdent, LocalPlayerManager.Instance.LocalPlayer!.ServerIdent, 10_000_000, ECombatResult.CRITICAL);
+        CombatRules.ApplyDamage(boss.ServerIdent, LocalPlayerManager.Instance.LocalPlayer!.ServerIdent, amount: 10_000_000, ECombatResult.CRITICAL);
         yield return null;
     }
 

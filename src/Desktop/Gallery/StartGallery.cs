@@ -12,14 +12,14 @@ internal static class StartGallery
         new("start", Begin),
         .. Of("title", () => { }),
         .. Of("notice", () => Window<NoticeWnd>.OpenAsync()),
-        .. Of("story", () => Window<OpenSceneWnd>.OpenAsync(), 3),
+        .. Of("story", () => Window<OpenSceneWnd>.OpenAsync(), seconds: 3),
         .. Of("loading", () => Window<LoadingSingleWnd>.OpenAsync(loading => loading.BindProgress(0.68f))),
         .. Of("loading-team", () => Window<LoadingTeamWnd>.OpenAsync(loading => loading.BindProgress(0.4f))),
         .. Of("guide-talk", () =>
         {
             GuideManager.Instance.CurrentGuide = GuideConfigTable.Instance.Get(GuideIds.Shop, 1);
             GuideManager.Instance.ShowGuide(WindowManager.UIRoot.Transform);
-        }, 4),
+        }, seconds: 4),
         .. Of("connecting", () =>
         {
             // An earlier screenshot may have connected to the server. This ends the connection without opening a message.
@@ -43,8 +43,8 @@ internal static class StartGallery
         GameConstants.Load();
         NetworkFacade.SetMessageQueueRunning(true);
         ChannelOverlay.Init();
-        Window<LoadingSingleWnd>.Close(false);
-        Window<LoadingTeamWnd>.Close(false);
+        Window<LoadingSingleWnd>.Close(triggerAction: false);
+        Window<LoadingTeamWnd>.Close(triggerAction: false);
         Window<TitleWnd>.OpenAsync();
         open();
     }, seconds);

@@ -49,7 +49,7 @@ internal static class TalentGallery
     private static IEnumerator<WaitFor?> Grow<T>(string pageButton, string button) where T : WindowComponent, new()
     {
         for (var steps = ServedGallery.ReturnToHub(); steps.MoveNext();) yield return steps.Current;
-        Window<MenuWnd>.Instance!.OpenPage(MenuWnd.Talents, null);
+        Window<MenuWnd>.Instance!.OpenPage(MenuWnd.Talents, whenOpen: null);
         yield return WaitFor.Seconds(0.5f);
         Press<TalentWnd>(pageButton);
         yield return WaitFor.Seconds(1.5f);
@@ -74,6 +74,6 @@ internal static class TalentGallery
         foreach (var (talent, level) in talents) growth.TalentData.AddNode(talent).Level = level;
         foreach (var (node, level) in temple) growth.TampleData.AddNode(node).Level = level;
         growth.BindRows();
-        Tweens.Call(1, () => Window<MenuWnd>.Instance!.OpenPage(MenuWnd.Talents, null));
+        Tweens.Call(1, () => Window<MenuWnd>.Instance!.OpenPage(MenuWnd.Talents, whenOpen: null));
     }
 }

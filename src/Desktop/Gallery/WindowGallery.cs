@@ -49,7 +49,7 @@ public static class WindowGallery
         .. Of("cells", ShowCells),
         .. Of("cards", ShowCards),
         .. Backdrops.Select(backdrop => new Screenshot($"backdrop-{backdrop.Name}", () => ShowBackdrop(backdrop.Choose, backdrop.Feet, backdrop.Unit, backdrop.Quality))),
-        .. Of("wait", () => Window<RequestWnd>.OpenAsync(() => UIHelper.ShowRequestIndicator(15)), 4),
+        .. Of("wait", () => Window<RequestWnd>.OpenAsync(() => UIHelper.ShowRequestIndicator(15)), seconds: 4),
     ];
 
     /// <summary>Returns a screenshot of a window in each language.</summary>
@@ -83,7 +83,7 @@ public static class WindowGallery
         preview.Object.Name = "Cells";
         ((UIElement)preview.Transform).At = new Vector2(0, 1024 - feet);
         if (unit >= PetIds.Kindle) preview.ModelScale = 2.6f;
-        if (unit > 0) preview.SpawnPreviewEntity(unit, null);
+        if (unit > 0) preview.SpawnPreviewEntity(unit, player: null);
         else preview.SpawnSceneObject("model/artifact/1");
         preview.SpawnQuality(quality);
         preview.OnUpdatePos();
@@ -155,7 +155,7 @@ public static class WindowGallery
         var town = UIElement.New("Town", WindowManager.RootBackground);
         town.Anchor = Anchor.Fill;
         town.Object.Add(new UIImage { Picture = "bg/town", Covers = true });
-        Window<RequestWnd>.Close(false);
+        Window<RequestWnd>.Close(triggerAction: false);
         ChannelSdk.Dialog?.Dismiss();
         var player = new PlayerData();
         player.UserAttributes.Gold = 128_450;

@@ -39,7 +39,7 @@ public sealed class ProfileChooser : ChannelDialog
             if (!IsOpen) return;
             IsWaiting = false;
             Profiles = [.. answer.GetText(ProfileKey.List).Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(ReadProfile)
-                .OrderByDescending(profile => profile.Id == LocalStore.Get(LastProfileKey, ""))];
+                .OrderByDescending(profile => profile.Id == LocalStore.Get(LastProfileKey, defaultValue: ""))];
             if (error.Length > 0) Fail(error);
         });
     }

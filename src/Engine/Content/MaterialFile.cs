@@ -9,7 +9,7 @@ internal static class MaterialFile
     public static Material Read(ContentFile file)
     {
         var root = XDocument.Load(new MemoryStream(file.Read())).Root!;
-        if (!Enum.TryParse<Shader>(((string?)root.Attribute("shader"))?.Replace("-", ""), true, out var shader))
+        if (!Enum.TryParse<Shader>(((string?)root.Attribute("shader"))?.Replace("-", ""), ignoreCase: true, out var shader))
             throw new InvalidDataException($"There is no shader '{root.Attribute("shader")?.Value}'.");
         var material = new Material(shader) { Additive = (bool?)root.Attribute("additive") ?? false };
         foreach (var value in root.Attributes().Where(attribute => attribute.Name.LocalName is not ("shader" or "additive")))

@@ -82,7 +82,7 @@ public static partial class Device
     public static void TakePointer(int id) => TakenPointers.Add(id);
 
     /// <summary>Reports where a pointer is now, and whether it is pressed.</summary>
-    public static void ReportPointer(int id, Vector2 position, bool pressed) => ReportedPointers.Add(new Pointer(id, position, pressed, false));
+    public static void ReportPointer(int id, Vector2 position, bool pressed) => ReportedPointers.Add(new Pointer(id, position, pressed, WasPressed: false));
 
     /// <summary>Reports that a key went down or up. A key that is reported as down again repeats.</summary>
     public static void ReportKey(Key key, bool down) => ReportedKeys.Add((key, down));

@@ -36,11 +36,11 @@ public static partial class LocalStore
 
     public static string Get(string key, string defaultValue) => Entries.GetValueOrDefault(key).Text ?? defaultValue;
 
-    public static void Set(string key, int value) => Entries[key] = new Entry(value, null, null);
+    public static void Set(string key, int value) => Entries[key] = new Entry(value, Float: null, Text: null);
 
-    public static void Set(string key, float value) => Entries[key] = new Entry(null, value, null);
+    public static void Set(string key, float value) => Entries[key] = new Entry(Int: null, value, Text: null);
 
-    public static void Set(string key, string value) => Entries[key] = new Entry(null, null, value);
+    public static void Set(string key, string value) => Entries[key] = new Entry(Int: null, Float: null, value);
 
     /// <summary>Marks all values to be written to the file at the end of this frame, or when the program ends.</summary>
     public static void Save() => needsSave = true;

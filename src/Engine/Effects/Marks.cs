@@ -25,7 +25,7 @@ public static class Marks
     public static void Add(FrameView view, Mark mark, float form, Vector3 centre, Vector3 right, Vector3 up, uint colour)
     {
         if (mark == Mark.Glow && up.Y == 0 && right.Y == 0 && view.IsWorld) LightUp(view, centre, right.Length(), colour);
-        var vertices = view.AddTriangles(6, MaterialOf(mark), null);
+        var vertices = view.AddTriangles(6, MaterialOf(mark), picture: null);
         var position = new Vector2(form, 0);
         vertices[0] = new Vertex(centre - right - up, new Vector2(-1, -1), colour, position);
         vertices[1] = new Vertex(centre - right + up, new Vector2(-1, 1), colour, position);

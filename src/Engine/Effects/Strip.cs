@@ -7,7 +7,7 @@ internal static class Strip
     public static void Add(FrameView view, ReadOnlySpan<Vector3> points, float width, Mark mark, (Vector4 First, Vector4 Last) colours, bool additive)
     {
         if (points.Length < 2) return;
-        var vertices = view.AddTriangles((points.Length - 1) * 6, Marks.MaterialOf(mark), null);
+        var vertices = view.AddTriangles((points.Length - 1) * 6, Marks.MaterialOf(mark), picture: null);
         Fill(view, points, width, colours, additive, vertices, static (share, side) => new Vector2(side, 1 - 2 * share));
     }
 
@@ -16,7 +16,7 @@ internal static class Strip
         (Vector4 First, Vector4 Last) colours)
     {
         if (points.Length < 2) return;
-        var vertices = view.AddTriangles((points.Length - 1) * 6, material, null, values);
+        var vertices = view.AddTriangles((points.Length - 1) * 6, material, picture: null, values);
         Fill(view, points, width, colours, material.Additive, vertices, static (share, side) => new Vector2(share, (1 - side) / 2));
     }
 

@@ -33,7 +33,7 @@ public sealed class Animator : Component
     /// <param name="state">Name of the state as a number, see <see cref="NameHash"/>.</param>
     /// <param name="layer">0 is the base.</param>
     /// <param name="start">Where its clip starts, from 0 to 1.</param>
-    public void Play(int state, int layer = 0, float start = 0) => CrossFade(state, 0, layer, start);
+    public void Play(int state, int layer = 0, float start = 0) => CrossFade(state, seconds: 0, layer, start);
 
     /// <summary>Changes to a state gradually, within some seconds.</summary>
     public void CrossFade(int state, float seconds, int layer = 0, float start = 0)

@@ -14,7 +14,7 @@ public static class ModelReader
     /// <summary>Makes a template with a renderer and, if the model has clips, an animator.</summary>
     public static SceneObject MakeTemplate(string name, Model model)
     {
-        var template = new SceneObject(name, new Transform(), false);
+        var template = new SceneObject(name, new Transform(), inScene: false);
         if (model.Clips.Count > 0) template.Add(new Animator { Model = model });
         template.Add(new ModelRenderer { Model = model });
         return template;

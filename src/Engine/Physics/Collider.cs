@@ -116,7 +116,7 @@ public sealed class Collider : Component
     internal void JoinNearestBody()
     {
         Solid?.Remove(this);
-        Solid = Object.GetInParents<Body>()?.Solid ?? (ownSolid ??= new Solid(Transform, null));
+        Solid = Object.GetInParents<Body>()?.Solid ?? (ownSolid ??= new Solid(Transform, body: null));
         Solid.Add(this);
     }
 

@@ -10,9 +10,9 @@ public sealed class SceneObject
     private bool active = true;
 
     /// <summary>Creates an empty object in the open scene, or below a parent.</summary>
-    public SceneObject(string name, Transform? parent = null) : this(name, new Transform(), true)
+    public SceneObject(string name, Transform? parent = null) : this(name, new Transform(), inScene: true)
     {
-        if (parent is not null) Transform.SetParent(parent, false);
+        if (parent is not null) Transform.SetParent(parent, keepWorldPose: false);
     }
 
     /// <summary>Creates an object with a given transform. If it is not put into the scene, it is inactive, as templates are.</summary>
@@ -117,7 +117,7 @@ public sealed class SceneObject
     /// <summary>Moves the object to the top of the scene, and keeps it when another scene is opened.</summary>
     public void Persist()
     {
-        Transform.SetParent(null);
+        Transform.SetParent(parent: null);
         Scenes.Persist(this);
     }
 

@@ -25,7 +25,7 @@ public static class Scenes
         Physics.Gravity = scene?.Get<Surroundings>()?.Gravity ?? Physics.DefaultGravity;
         if (scene is not null)
         {
-            foreach (var root in scene.Transform.Children) Templates.Copy(root.Object, null);
+            foreach (var root in scene.Transform.Children) Templates.Copy(root.Object, parent: null);
         }
         NavigationMap.Build();
     }

@@ -35,7 +35,7 @@ internal static class StepSmoothing
     {
         for (var i = Poses.Count - 1; i >= 0; i--)
         {
-            if (Poses[i].Transform.IsDestroyed) Set(Poses[i].Transform, false);
+            if (Poses[i].Transform.IsDestroyed) Set(Poses[i].Transform, on: false);
             else Poses[i].RestoreExact();
         }
     }

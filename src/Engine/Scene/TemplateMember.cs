@@ -58,7 +58,7 @@ internal sealed class TemplateMember
         type = Nullable.GetUnderlyingType(type) ?? type;
         if (type == typeof(string)) return text;
         if (type == typeof(bool)) return text is "true" or "false" ? text == "true" : null;
-        if (type.IsEnum) return Enum.TryParse(type, text.Replace("-", ""), true, out var value) ? value : null;
+        if (type.IsEnum) return Enum.TryParse(type, text.Replace("-", ""), ignoreCase: true, out var value) ? value : null;
         if (type == typeof(int)) return int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var whole) ? whole : null;
         if (type == typeof(Vector4) && text.StartsWith('#')) return Colours.TryParse(text, out var colour) ? colour : null;
         if (type == typeof(Vector4[])) return ParseColours(text.Split(','));

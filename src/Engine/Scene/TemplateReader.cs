@@ -37,11 +37,11 @@ public sealed class TemplateReader
     {
         ["Scene"] = name =>
         {
-            var scene = new SceneObject(name, new Transform(), false);
+            var scene = new SceneObject(name, new Transform(), inScene: false);
             scene.Add<Surroundings>();
             return scene;
         },
-        ["Object"] = name => new SceneObject(name, new Transform(), false),
+        ["Object"] = name => new SceneObject(name, new Transform(), inScene: false),
     };
 
     /// <summary>Lets templates use the components of another assembly.</summary>
@@ -91,7 +91,7 @@ public sealed class TemplateReader
     internal SceneObject AddPart(SceneObject to, string element, string name, string? style = null)
     {
         var part = ReadNode(new XElement(element, new XAttribute("name", name), style is null ? null : new XAttribute("style", style)), name)!;
-        part.Transform.SetParent(to.Transform, false);
+        part.Transform.SetParent(to.Transform, keepWorldPose: false);
         return part;
     }
 
@@ -126,7 +126,7 @@ public sealed class TemplateReader
         foreach (var child in element.Elements())
         {
             if (child.Name.LocalName == "Use" || Nodes.ContainsKey(child.Name.LocalName))
-                ReadNode(child, child.Name.LocalName)?.Transform.SetParent(node.Transform, false);
+                ReadNode(child, child.Name.LocalName)?.Transform.SetParent(node.Transform, keepWorldPose: false);
             else ReadComponent(node, child);
         }
         if (isCell) return node;

@@ -15,7 +15,7 @@ public static class Templates
     public static SceneObject Copy(SceneObject template, Transform? parent)
     {
         var copy = CopyInactive(template);
-        copy.Transform.SetParent(parent, false);
+        copy.Transform.SetParent(parent, keepWorldPose: false);
         return copy;
     }
 
@@ -34,7 +34,7 @@ public static class Templates
     /// <summary>Creates the copied objects and components, still without their values, and adds each original with its copy to the dictionary.</summary>
     private static SceneObject CreateCopies(SceneObject from, Dictionary<object, object> copies)
     {
-        var to = new SceneObject(from.Name, (Transform)CopierOf(from.Transform).Make(), false)
+        var to = new SceneObject(from.Name, (Transform)CopierOf(from.Transform).Make(), inScene: false)
         {
             Tag = from.Tag,
             Layer = from.Layer,
@@ -47,7 +47,11 @@ public static class Templates
             var component = from.Components[i];
             if (component != from.Transform) copies[component] = to.Add(CopierOf(component).Make());
         }
-        for (var i = 0; i < from.Transform.ChildCount; i++) CreateCopies(from.Transform.Child(i).Object, copies).Transform.SetParent(to.Transform, false);
+        for (var i = 0; i < from.Transform.ChildCount; i++)
+        {
+            var child = CreateCopies(from.Transform.Child(i).Object, copies);
+            child.Transform.SetParent(to.Transform, keepWorldPose: false);
+        }
         return to;
     }
 

@@ -25,7 +25,7 @@ public sealed record SoundClip(string File, float Seconds, bool Loops = false, S
     /// <summary>Makes the template of the sound: an object with one source. The game plays copies of it.</summary>
     internal SceneObject ToTemplate()
     {
-        var template = new SceneObject(Path.GetFileNameWithoutExtension(File), new Transform(), false);
+        var template = new SceneObject(Path.GetFileNameWithoutExtension(File), new Transform(), inScene: false);
         template.Add(new SoundSource { Clip = this, Loop = Loops });
         return template;
     }

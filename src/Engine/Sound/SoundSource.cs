@@ -65,7 +65,7 @@ public sealed class SoundSource : Component
     /// <summary>Plays a sound once, without stopping anything else that this source plays.</summary>
     public void PlayOnce(SoundClip sound, float volume = 1)
     {
-        if (IsRunning) SoundMixer.Main.Start(this, sound, volume, 0, false);
+        if (IsRunning) SoundMixer.Main.Start(this, sound, volume, 0, loops: false);
     }
 
     /// <summary>Stops the clip; the next <see cref="Play"/> goes on from here.</summary>

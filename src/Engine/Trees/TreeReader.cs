@@ -29,8 +29,8 @@ internal sealed class TreeReader(string file)
         {
             var json = TreeJson.Parse(text);
             AllowOnly(json, "name", "variables", "root");
-            foreach (var variable in ListIn(json, "variables", false)) ReadVariable(variable);
-            var root = ReadNodeIn(json, "root", false);
+            foreach (var variable in ListIn(json, "variables", isNeeded: false)) ReadVariable(variable);
+            var root = ReadNodeIn(json, "root", isTest: false);
             if (faults.Count > 0) return (null, faults);
             var name = TextIn(json, "name") ?? Path.GetFileNameWithoutExtension(file);
             // Variables whose type is still unknown are used by no task, and can be left out.
@@ -104,7 +104,7 @@ internal sealed class TreeReader(string file)
         {
             AllowOnly(json, ["type", "children", .. extraFields]);
             // A child with a fault is null here. That does no harm, because a tree with faults is not returned.
-            return [.. ListIn(json, "children", true).Select(child => ReadNode(child, isTest)!)];
+            return [.. ListIn(json, "children", isNeeded: true).Select(child => ReadNode(child, isTest)!)];
         }
 
         TreeNode Child(params ReadOnlySpan<string> extraFields)
@@ -123,7 +123,7 @@ internal sealed class TreeReader(string file)
         While ReadWhile()
         {
             AllowOnly(json, "type", "test", "child");
-            return new While(ReadNodeIn(json, "test", true)!, ReadNodeIn(json, "child", isTest)!);
+            return new While(ReadNodeIn(json, "test", isTest: true)!, ReadNodeIn(json, "child", isTest)!);
         }
 
         ReceivedEvent ReadEvent()
@@ -166,7 +166,7 @@ internal sealed class TreeReader(string file)
 
     private void Bind(TaskPlan plan, TreeJson json, FieldInfo field, string name)
     {
-        if (name == TreeAsset.Owner) variables.TryAdd(name, new VariablePlan(name, typeof(SharedVariable), null));
+        if (name == TreeAsset.Owner) variables.TryAdd(name, new VariablePlan(name, typeof(SharedVariable), Value: null));
         if (!variables.TryGetValue(name, out var variable))
         {
             Fault(json, $"There is no variable '{name}'");

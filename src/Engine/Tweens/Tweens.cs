@@ -47,20 +47,20 @@ public static partial class Tweens
         return new Tween(tween);
     }
 
-    public static Tween Sequence() => new(New(TweenKind.Sequence, null));
+    public static Tween Sequence() => new(New(TweenKind.Sequence, subject: null));
 
     /// <summary>Stops all tweens with this id where they are, or lets them jump to their end and complete. Those that run for ever only stop.</summary>
     public static void Kill(int id, bool complete = false) => Kill(new TweenId(null, id), complete);
 
     public static void Kill(object id, bool complete = false) => Kill(new TweenId(id, 0), complete);
 
-    public static void Pause(int id) => SetPaused(new TweenId(null, id), true);
+    public static void Pause(int id) => SetPaused(new TweenId(null, id), isPaused: true);
 
-    public static void Pause(object id) => SetPaused(new TweenId(id, 0), true);
+    public static void Pause(object id) => SetPaused(new TweenId(id, 0), isPaused: true);
 
-    public static void Play(int id) => SetPaused(new TweenId(null, id), false);
+    public static void Play(int id) => SetPaused(new TweenId(null, id), isPaused: false);
 
-    public static void Play(object id) => SetPaused(new TweenId(id, 0), false);
+    public static void Play(object id) => SetPaused(new TweenId(id, 0), isPaused: false);
 
     public static bool IsPlaying(int id) => IsPlaying(new TweenId(null, id));
 
@@ -80,7 +80,7 @@ public static partial class Tweens
 
     internal static void Reset()
     {
-        KillAll(false);
+        KillAll(complete: false);
         Sweep();
     }
 

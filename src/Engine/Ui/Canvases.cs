@@ -26,7 +26,7 @@ public static class Canvases
         {
             if (canvas.OverPreviews != overPreviews || canvas.InWorld || !canvas.IsRunning) continue;
             Batch.Begin(view, canvas.Density);
-            Draw(canvas.Element, window, null, 1);
+            Draw(canvas.Element, window, clip: null, 1);
         }
     }
 
@@ -35,7 +35,7 @@ public static class Canvases
     {
         var density = canvas.Density;
         Batch.Begin(view, density, Matrix4x4.CreateScale(1 / density) * canvas.Transform.Matrix);
-        DrawParts(canvas.Element, Matrix3x2.CreateScale(density), null, 1);
+        DrawParts(canvas.Element, Matrix3x2.CreateScale(density), clip: null, 1);
     }
 
     private static void Draw(UIElement element, in Matrix3x2 parentMatrix, Vector4? clip, float alpha)

@@ -39,7 +39,7 @@ internal sealed class Icon(string text)
     private static Part Read(string text)
     {
         if (text.Split('@') is not [var look, var location]) return Read(text, 50, 50, 100);
-        return Numbers(location) is [var x, var y, var size] ? Read(look, x, y, size) : new Part(text, null, 0.5f, 0.5f, 1);
+        return Numbers(location) is [var x, var y, var size] ? Read(look, x, y, size) : new Part(text, Tone: null, 0.5f, 0.5f, 1);
     }
 
     private static Part Read(string look, float x, float y, float size)

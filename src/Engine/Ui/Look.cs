@@ -98,7 +98,7 @@ internal sealed class LookReader
 
     private static bool Alignment(string text, ref Anchor? value)
     {
-        value = Enum.TryParse<Anchor>(text.Replace("-", ""), true, out var anchor) ? anchor : null;
+        value = Enum.TryParse<Anchor>(text.Replace("-", ""), ignoreCase: true, out var anchor) ? anchor : null;
         return value is not null;
     }
 

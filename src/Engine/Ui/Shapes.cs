@@ -53,7 +53,7 @@ internal static class Shapes
     private static void PaintMedal(SKCanvas canvas, float width, float height, Tone tone)
     {
         var r = width / 2;
-        canvas.Disc(r, r + 6, r - 2, Brush.Flat(Tone.Ink, 0.43f).Blurred(4));
+        canvas.Disc(r, r + 6, r - 2, Brush.Flat(Tone.Ink, strength: 0.43f).Blurred(4));
         canvas.Disc(r, r, r, Brush.Flat(Tone.Ink));
         canvas.Disc(r, r, r - 6, Brush.Vertical(0, width, tone.Light, tone.Main, tone.Deep));
         canvas.Disc(r, r, r - 16, Brush.Flat(tone.Dark));
@@ -64,16 +64,17 @@ internal static class Shapes
     private static void PaintCell(SKCanvas canvas, float width, float height, Tone tone)
     {
         var r = width * 0.17f;
-        canvas.Box(2, 6, width - 4, height, r, Brush.Flat(Tone.Ink, 0.47f).Blurred(5));
+        canvas.Box(2, 6, width - 4, height, r, Brush.Flat(Tone.Ink, strength: 0.47f).Blurred(5));
         if (tone.Gems > 1) canvas.Box(-2, -2, width + 4, height + 4, r, Brush.Flat(tone.Main).Blurred(7));
         Inset(0, Brush.Flat(Tone.Ink));
         Inset(5, Brush.Vertical(0, height, tone.Light, tone.Main, Vector4.Lerp(tone.Deep, tone.Main, 0.4f)));
         Inset(13, Brush.Flat(tone.Dark));
         canvas.Save();
         canvas.ClipBox(16, 16, width - 32, height - 32, r - 16);
-        canvas.Box(0, 0, width, height, 0, Brush.Vertical(0, height, Vector4.Lerp(tone.Deep, Night, 0.35f), tone.Deep, Vector4.Lerp(tone.Main, tone.Deep, 0.35f)));
-        canvas.Box(0, 0, width, height, 0, Brush.Radial(width / 2, height / 2, width / 2, tone.Light with { W = 0.51f }, tone.Main with { W = 0 }));
-        canvas.Path($"M0 0 L{width * 0.62f} 0 L0 {width * 0.62f} Z", Brush.Flat(Colours.White, 0.086f));
+        var shade = Brush.Vertical(0, height, Vector4.Lerp(tone.Deep, Night, 0.35f), tone.Deep, Vector4.Lerp(tone.Main, tone.Deep, 0.35f));
+        canvas.Box(0, 0, width, height, radius: 0, shade);
+        canvas.Box(0, 0, width, height, radius: 0, Brush.Radial(width / 2, height / 2, width / 2, tone.Light with { W = 0.51f }, tone.Main with { W = 0 }));
+        canvas.Path($"M0 0 L{width * 0.62f} 0 L0 {width * 0.62f} Z", Brush.Flat(Colours.White, strength: 0.086f));
         canvas.Restore();
         for (var i = 0; i < tone.Gems; i++) PaintGem(canvas, width / 2 + (i - (tone.Gems - 1) / 2f) * width * 0.14f, width, tone);
 
@@ -86,8 +87,8 @@ internal static class Shapes
         canvas.Translate(x, 9);
         canvas.RotateDegrees(45);
         canvas.Scale(MathF.Min(1.1f, cell / 200));
-        canvas.Box(-14, -14, 28, 28, 7, Brush.Flat(Tone.Ink));
-        canvas.Box(-9, -9, 18, 18, 4, Brush.Linear(new Vector2(-9), new Vector2(9), Colours.White, tone.Light, tone.Main));
+        canvas.Box(-14, -14, 28, 28, radius: 7, Brush.Flat(Tone.Ink));
+        canvas.Box(-9, -9, 18, 18, radius: 4, Brush.Linear(new Vector2(-9), new Vector2(9), Colours.White, tone.Light, tone.Main));
         canvas.Restore();
     }
 
@@ -104,7 +105,7 @@ internal static class Shapes
     private static void PaintDone(SKCanvas canvas, float width, float height, Tone tone)
     {
         var r = width / 2;
-        canvas.Disc(r, r + 5, r - 2, Brush.Flat(Tone.Ink, 0.43f).Blurred(4));
+        canvas.Disc(r, r + 5, r - 2, Brush.Flat(Tone.Ink, strength: 0.43f).Blurred(4));
         canvas.Disc(r, r, r, Brush.Flat(Tone.Ink));
         canvas.Disc(r, r, r - 5, Brush.Vertical(0, width, tone.Light, tone.Main, tone.Deep));
     }
@@ -112,7 +113,7 @@ internal static class Shapes
     private static void PaintKnob(SKCanvas canvas, float width, float height, Tone tone)
     {
         var r = width / 2;
-        canvas.Disc(r, r + 6, r - 4, Brush.Flat(Tone.Ink, 0.47f).Blurred(4));
+        canvas.Disc(r, r + 6, r - 4, Brush.Flat(Tone.Ink, strength: 0.47f).Blurred(4));
         canvas.Disc(r, r, r, Brush.Flat(Tone.Ink));
         canvas.Disc(r, r, r - 6, Brush.Vertical(width * 0.1f, width * 0.98f, Colours.White, tone.Main, Vector4.Lerp(tone.Deep, tone.Main, 0.5f)));
     }
@@ -121,18 +122,18 @@ internal static class Shapes
     private static void PaintPlate(SKCanvas canvas, float width, float height, Tone tone)
     {
         var lip = width * 0.12f;
-        Lay(-4, lip + 14, Brush.Flat(Tone.Ink, 0.43f).Blurred(9));
-        Slab(0, lip, Brush.Flat(Tone.Ink));
-        Slab(6, lip - 1, Brush.Flat(tone.Deep));
-        Lay(6, 0, Brush.Vertical(0, height, tone.Light, tone.Main));
-        Lay(width * 0.11f, 2, Brush.Flat(tone.Deep, 0.59f));
-        Lay(width * 0.11f, 7, Brush.Vertical(0, height, tone.Main, Vector4.Lerp(tone.Main, tone.Light, 0.35f)));
+        Lay(inset: -4, lip + 14, Brush.Flat(Tone.Ink, strength: 0.43f).Blurred(9));
+        Slab(inset: 0, lip, Brush.Flat(Tone.Ink));
+        Slab(inset: 6, lip - 1, Brush.Flat(tone.Deep));
+        Lay(inset: 6, offsetY: 0, Brush.Vertical(0, height, tone.Light, tone.Main));
+        Lay(width * 0.11f, offsetY: 2, Brush.Flat(tone.Deep, strength: 0.59f));
+        Lay(width * 0.11f, offsetY: 7, Brush.Vertical(0, height, tone.Main, Vector4.Lerp(tone.Main, tone.Light, 0.35f)));
 
         void Slab(float inset, float depth, Brush brush)
         {
             Lay(inset, depth, brush);
-            canvas.Box(inset, height / 2, width - 2 * inset, depth, 0, brush);
-            Lay(inset, 0, brush);
+            canvas.Box(inset, height / 2, width - 2 * inset, depth, radius: 0, brush);
+            Lay(inset, offsetY: 0, brush);
         }
 
         void Lay(float inset, float offsetY, Brush brush) =>
@@ -150,11 +151,11 @@ internal static class Shapes
     private static void PaintStick(SKCanvas canvas, float width, float height, Tone tone)
     {
         var r = width / 2;
-        canvas.Disc(r, r, r - 8, Brush.Flat(Tone.Ink, 0.35f));
-        canvas.Disc(r, r, r - 10, Brush.Flat(Colours.White, 0.35f).Line(6));
+        canvas.Disc(r, r, r - 8, Brush.Flat(Tone.Ink, strength: 0.35f));
+        canvas.Disc(r, r, r - 10, Brush.Flat(Colours.White, strength: 0.35f).Line(6));
         for (var i = 0; i < 4; i++)
         {
-            canvas.Path($"M{r - 16} 46 L{r} 30 L{r + 16} 46", Brush.Flat(Colours.White, 0.59f).Line(8));
+            canvas.Path($"M{r - 16} 46 L{r} 30 L{r + 16} 46", Brush.Flat(Colours.White, strength: 0.59f).Line(8));
             canvas.RotateDegrees(90, r, r);
         }
     }
@@ -179,7 +180,7 @@ internal static class Shapes
         canvas.Save();
         canvas.ClipPath(front, antialias: true);
         var seam = $"M90 24 Q{width / 2} 0 {width - 90} 24 M90 {h * 0.8f - 14} Q{width / 2} {h * 0.8f - 38} {width - 90} {h * 0.8f - 14}";
-        canvas.Path(seam, Brush.Flat(Colours.White, 0.51f).Line(4));
+        canvas.Path(seam, Brush.Flat(Colours.White, strength: 0.51f).Line(4));
         canvas.Restore();
     }
 
@@ -188,7 +189,7 @@ internal static class Shapes
     {
         float w = width, h = height - 6, middle = (h + 6) / 2;
         var shape = $"M6 12 Q6 6 12 6 L{w - 6} 6 L{w - 24} {middle} L{w - 6} {h} L12 {h} Q6 {h} 6 {h - 6} Z";
-        canvas.Path(shape, Brush.Flat(Tone.Ink, 0.43f).Blurred(5));
+        canvas.Path(shape, Brush.Flat(Tone.Ink, strength: 0.43f).Blurred(5));
         canvas.Path(shape, Brush.Flat(Tone.Ink).Line(11));
         canvas.Path(shape, Brush.Vertical(6, h, Vector4.Lerp(tone.Light, tone.Main, 0.4f), tone.Main));
     }
@@ -200,7 +201,7 @@ internal static class Shapes
         const string drop = "M88 184 L64 154 C26 146 8 116 8 84 A80 76 0 0 1 168 84 C168 116 150 146 112 154 Z";
         canvas.Save();
         canvas.Translate(0, 8);
-        canvas.Path(drop, Brush.Flat(Tone.Ink, 0.43f).Blurred(5));
+        canvas.Path(drop, Brush.Flat(Tone.Ink, strength: 0.43f).Blurred(5));
         canvas.Restore();
         canvas.Path(drop, Brush.Flat(Tone.Ink).Line(12));
         canvas.Path(drop, Brush.Vertical(8, 184, tone.Light, tone.Main));
@@ -212,9 +213,9 @@ internal static class Shapes
         Vector4 none = Tone.Ink with { W = 0 }, dark = Tone.Ink with { W = 0.88f };
         Vector2 left = default, right = new(width, 0);
         var line = Brush.Linear(left, right, tone.Main with { W = 0 }, tone.Main, tone.Light, tone.Main, tone.Main with { W = 0 });
-        canvas.Box(0, 0, width, height, 0, Brush.Linear(left, right, none, dark, dark, none));
-        canvas.Box(0, 0, width, 6, 0, line);
-        canvas.Box(0, height - 6, width, 6, 0, line);
+        canvas.Box(0, 0, width, height, radius: 0, Brush.Linear(left, right, none, dark, dark, none));
+        canvas.Box(0, 0, width, 6, radius: 0, line);
+        canvas.Box(0, height - 6, width, 6, radius: 0, line);
     }
 
     /// <summary>A soft round light behind the main thing in a window. It becomes an oval where the element is less high than wide.</summary>
@@ -253,16 +254,16 @@ internal static class Shapes
 
     /// <summary>Light round a box that is ready, chosen or next.</summary>
     private static void PaintGlow(SKCanvas canvas, float width, float height, Tone tone) =>
-        canvas.Box(-8, -8, width + 16, height + 16, MathF.Min(40, width * 0.17f + 8), Brush.Flat(tone.Light, 0.9f).Blurred(9));
+        canvas.Box(-8, -8, width + 16, height + 16, MathF.Min(40, width * 0.17f + 8), Brush.Flat(tone.Light, strength: 0.9f).Blurred(9));
 
     /// <summary>A soft light behind a golden button that lies on a picture.</summary>
     private static void PaintBreath(SKCanvas canvas, float width, float height, Tone tone) =>
-        canvas.Box(-24, -18, width + 48, height + 40, 90, Brush.Flat(tone.Light, 0.51f).Blurred(30));
+        canvas.Box(-24, -18, width + 48, height + 40, radius: 90, Brush.Flat(tone.Light, strength: 0.51f).Blurred(30));
 
     /// <summary>The background of plain pages: dark blue with a faint pattern of diamonds.</summary>
     private static void PaintNight(SKCanvas canvas, float width, float height, Tone tone)
     {
-        canvas.Box(0, 0, width, height, 0, Brush.Vertical(0, height, Colours.Hex("#5566D6"), Colours.Hex("#3A3F96"), Colours.Hex("#272A66")));
+        canvas.Box(0, 0, width, height, radius: 0, Brush.Vertical(0, height, Colours.Hex("#5566D6"), Colours.Hex("#3A3F96"), Colours.Hex("#272A66")));
         for (var row = 0; row < 17; row++)
         {
             for (var x = (row & 1) * 60f; x < width + 60; x += 120)

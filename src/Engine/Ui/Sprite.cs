@@ -9,7 +9,7 @@ namespace Engine;
 public sealed class Sprite
 {
     /// <summary>Shows nothing.</summary>
-    internal static readonly Sprite Empty = new(null, null);
+    internal static readonly Sprite Empty = new(icon: null, image: null);
 
     private static readonly ConcurrentDictionary<string, Sprite> Icons = [];
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
@@ -28,7 +28,7 @@ public sealed class Sprite
     internal bool TakesTone => icon is { TakesTone: true };
 
     /// <summary>Returns an icon by its text: a symbol with or without a tone ("house:gold"), or several that lie on top of each other.</summary>
-    public static Sprite Icon(string text) => Icons.GetOrAdd(text, static text => new Sprite(new Icon(text), null));
+    public static Sprite Icon(string text) => Icons.GetOrAdd(text, static text => new Sprite(new Icon(text), image: null));
 
     /// <summary>Returns what is wrong with the text of an icon; null when all its symbols and tones exist.</summary>
     public static string? IconError(string text) => new Icon(text).Error;

@@ -53,7 +53,7 @@ internal sealed record Surface
 
     public void Paint(SKCanvas canvas, float width, float height)
     {
-        if (Shadow > 0) canvas.Box(4, Shadow, width - 8, height, Radius, Brush.Flat(Tone.Ink, 0.43f).Blurred(Shadow * 0.7f));
+        if (Shadow > 0) canvas.Box(4, Shadow, width - 8, height, Radius, Brush.Flat(Tone.Ink, strength: 0.43f).Blurred(Shadow * 0.7f));
         if (Edge > 0) canvas.Box(0, 0, width, height, Radius, Brush.Flat(EdgeColour));
         float inset = Edge, innerWidth = width - 2 * Edge, innerHeight = height - 2 * Edge, radius = Radius - Edge;
         if (Lip > 0)

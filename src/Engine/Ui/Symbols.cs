@@ -71,7 +71,7 @@ public static class Symbols
     private static void PaintLight(SKCanvas canvas, SKPath path, float offsetY)
     {
         canvas.SaveLayer();
-        canvas.Path(path, Brush.Flat(Colours.White, 0.75f));
+        canvas.Path(path, Brush.Flat(Colours.White, strength: 0.75f));
         canvas.Translate(0, offsetY);
         canvas.Path(path, Brush.Cut());
         canvas.Restore();

@@ -73,7 +73,8 @@ public static class UI
 
     private static SceneCamera MakeCamera()
     {
-        var camera = (SceneCamera)new SceneObject("UICamera", new Transform(), false).Add(new SceneCamera { ViewHeight = UICanvas.ViewHeight, Far = 200 });
+        var holder = new SceneObject("UICamera", new Transform(), inScene: false);
+        var camera = (SceneCamera)holder.Add(new SceneCamera { ViewHeight = UICanvas.ViewHeight, Far = 200 });
         camera.Transform.Position = new Vector3(0, 0, -100);
         return camera;
     }

@@ -88,7 +88,7 @@ internal sealed class UIBatch
     public void Draw(AtlasImage painted, Rect from, Rect to, Vector4 top, Vector4 bottom)
     {
         var picture = painted.Use();
-        var vertices = View.AddTriangles(6, material, picture, null, clip);
+        var vertices = View.AddTriangles(6, material, picture, values: null, clip);
         float u0 = (painted.X + from.X) / picture.Width, u1 = (painted.X + from.X + from.Width) / picture.Width;
         float v0 = (painted.Y + from.Y) / picture.Height, v1 = (painted.Y + from.Y + from.Height) / picture.Height;
         uint upper = Colours.Pack(top with { W = top.W * alpha }), lower = top == bottom ? upper : Colours.Pack(bottom with { W = bottom.W * alpha });
@@ -131,7 +131,7 @@ internal sealed class UIBatch
     public void DrawFan(AtlasImage painted, Rect to, Vector2 first, Vector2 second, Vector4 colour)
     {
         var picture = painted.Use();
-        var vertices = View.AddTriangles(3, material, picture, null, clip);
+        var vertices = View.AddTriangles(3, material, picture, values: null, clip);
         var packed = Colours.Pack(colour with { W = colour.W * alpha });
         for (var i = 0; i < 3; i++)
         {

@@ -216,7 +216,7 @@ public sealed partial class UIElement : Transform
     public static UIElement New(string name, Transform? parent = null)
     {
         var sceneObject = new SceneObject(name, new UIElement(), parent is null);
-        if (parent is not null) sceneObject.Transform.SetParent(parent, false);
+        if (parent is not null) sceneObject.Transform.SetParent(parent, keepWorldPose: false);
         return (UIElement)sceneObject.Transform;
     }
 

@@ -115,7 +115,7 @@ public sealed class UIFlow : Component
     private void PlaceGrid(UIElement owner, Vector2 room)
     {
         var count = CountOf(owner);
-        var columnCount = ColumnCount(count, room, false);
+        var columnCount = ColumnCount(count, room, fitsWidth: false);
         var gridSize = SizeOfGrid(count, columnCount);
         var alignment = Align.AttachmentPoint();
         var top = room.Y - MathF.Max(0, room.Y - gridSize.Y) * (1 - alignment.Y);

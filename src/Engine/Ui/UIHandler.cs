@@ -25,7 +25,7 @@ internal sealed class UIHandler
         {
             foreach (var method in current.GetMethods(flags).Where(method => method.Name == name))
             {
-                if (method.GetParameters() is [] && string.IsNullOrEmpty(constant)) return new UIHandler(method, null);
+                if (method.GetParameters() is [] && string.IsNullOrEmpty(constant)) return new UIHandler(method, argument: null);
                 if (method.GetParameters() is [var parameter] && ArgumentFor(parameter.ParameterType, constant) is { } argument) return new UIHandler(method, argument);
             }
         }
@@ -46,7 +46,7 @@ internal sealed class UIHandler
         if (type == typeof(string)) return constant;
         if (type == typeof(int)) return int.TryParse(constant, CultureInfo.InvariantCulture, out var whole) ? whole : null;
         if (type == typeof(bool)) return bool.TryParse(constant, out var yes) ? yes : null;
-        return type.IsEnum && Enum.TryParse(type, constant, true, out var member) ? member : null;
+        return type.IsEnum && Enum.TryParse(type, constant, ignoreCase: true, out var member) ? member : null;
     }
 
     /// <summary>Finds the component that the method takes: on the object where the event happened, or the nearest one above it.</summary>

@@ -26,7 +26,7 @@ internal static class UINodes
 
     private static SceneObject Node(string name, Anchor anchor = Anchor.Centre, params ReadOnlySpan<Component> components)
     {
-        var node = new SceneObject(name, new UIElement { Anchor = anchor }, false);
+        var node = new SceneObject(name, new UIElement { Anchor = anchor }, inScene: false);
         foreach (var component in components) node.Add(component);
         return node;
     }

@@ -127,7 +127,7 @@ public sealed class UIScroll : Component
         viewport.Anchor = Anchor.Fill;
         viewport.Pivot = corner;
         viewport.Clips = true;
-        foreach (var child in children) child.SetParent(viewport, false);
+        foreach (var child in children) child.SetParent(viewport, keepWorldPose: false);
         content = children.OfType<UIElement>().FirstOrDefault();
         if (Styles.Has("scroll-bar") && Axes == ScrollAxes.Y) bar = (UIElement)reader.AddPart(Object, "Image", "Bar", "scroll-bar").Transform;
         if (content is null) return;

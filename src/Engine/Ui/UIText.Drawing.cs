@@ -60,10 +60,10 @@ public sealed partial class UIText
         {
             var dark = look.OutlineColour with { W = look.OutlineColour.W * top.W };
             var drop = MathF.Round(look.Drop * batch.Density) * scale;
-            if (drop > 0) DrawLetters(batch, box with { Y = box.Y - drop }, scale, true, dark, dark);
-            DrawLetters(batch, box, scale, true, dark, dark);
+            if (drop > 0) DrawLetters(batch, box with { Y = box.Y - drop }, scale, isOutline: true, dark, dark);
+            DrawLetters(batch, box, scale, isOutline: true, dark, dark);
         }
-        DrawLetters(batch, box, scale, false, top, bottom);
+        DrawLetters(batch, box, scale, isOutline: false, top, bottom);
     }
 
     /// <summary>Returns the width at which lines end: none as long as the element still grows with its text.</summary>

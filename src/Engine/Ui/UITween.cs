@@ -70,7 +70,10 @@ public sealed class UITween : Component
     {
         Entrance.Pop => new UITween { Auto = true, Kind = UITweenKind.Scale, From = new Vector3(0.8f), Time = 0.24f, Ease = Ease.OutBack, Sound = "open" },
         Entrance.Grow => new UITween { Auto = true, Kind = UITweenKind.Scale, From = Vector3.Zero, Time = 0.24f, Ease = Ease.OutBack, Stagger = 0.06f },
-        Entrance.Rise => new UITween { Auto = true, Kind = UITweenKind.Move, From = new Vector3(0, -RiseHeight, 0), Time = 0.28f, Ease = Ease.OutQuart, Sound = "open" },
+        Entrance.Rise => new UITween
+        {
+            Auto = true, Kind = UITweenKind.Move, From = new Vector3(0, -RiseHeight, 0), Time = 0.28f, Ease = Ease.OutQuart, Sound = "open",
+        },
         Entrance.Fade => new UITween { Auto = true, Kind = UITweenKind.Fade, From = Vector3.Zero, Time = 0.16f },
         _ => new UITween(),
     };

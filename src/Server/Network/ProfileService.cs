@@ -41,7 +41,8 @@ internal sealed class ProfileService(GameServer server)
             {
                 ProfileCode.List => List(answer),
                 ProfileCode.Choose when message.GetText(ProfileKey.Id) is not "" and var profile => Choose(profile, answer),
-                ProfileCode.Choose => Create(message.GetText(ProfileKey.Name).Trim(), message.Values.GetValueOrDefault(ProfileKey.IsAdvanced) is (byte)1, answer),
+                ProfileCode.Choose => Create(
+                    message.GetText(ProfileKey.Name).Trim(), message.Values.GetValueOrDefault(ProfileKey.IsAdvanced) is (byte)1, answer),
                 ProfileCode.LogOut => LogOut(message.GetText(ProfileKey.Id), message.GetText(ProfileKey.Token)),
                 ProfileCode.OrderPaid => server.Orders.MarkPaid(message.GetText(ProfileKey.Order)) ? "" : Refusal.BadRequest,
                 _ => Refusal.BadRequest,

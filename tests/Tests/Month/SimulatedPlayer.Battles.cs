@@ -228,7 +228,7 @@ internal sealed partial class SimulatedPlayer
     {
         RunUntil(() =>
         {
-            Window<LevelUpWnd>.Close(true);
+            Window<LevelUpWnd>.Close();
             return Window<ErrorWnd>.Exist || Result!.Buttons.Object.Active;
         }, "the result", 60);
         Assert.Equal("", Window<ErrorWnd>.Instance?.TextContent.Text ?? "");

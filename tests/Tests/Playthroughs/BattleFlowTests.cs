@@ -351,7 +351,7 @@ public sealed class BattleFlowTests : IDisposable
         game.OpenStage();
         BattleRun.Net.Delay = 0.3f;
         game.Click("ButtonChallenge");
-        Window<StageInfoWnd>.Close(true);
+        Window<StageInfoWnd>.Close();
         game.Run(2);
         Assert.False(NetworkFacade.IsOfflineMode());
         game.ExpectHome();

@@ -80,11 +80,11 @@ public sealed class BossFlowTests : IDisposable
         game.Press(window.GoldModeItems[0].ButtonChallenge);
         game.RunUntil(() => Window<ErrorWnd>.Exist, "the refusal");
         Assert.Equal(LanguageManager.Instance.GetValue("boss.none"), Window<ErrorWnd>.Instance!.TextContent.Text);
-        Window<ErrorWnd>.Close(true);
+        Window<ErrorWnd>.Close();
         game.Click("ButtonRank");
         game.RunUntil(() => Window<RankWorldBossWnd>.Exist, "the ranking");
         game.Run(0.5f);
-        Window<RankWorldBossWnd>.Close(true);
+        Window<RankWorldBossWnd>.Close();
         game.RunUntil(() => Window<WorldBossModeWnd>.Instance?.Root.Object.ActiveInTree == true, "the world bosses");
     }
 

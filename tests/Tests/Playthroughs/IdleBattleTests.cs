@@ -64,7 +64,7 @@ public sealed class IdleBattleTests : IDisposable
         var wounds = IdleBattle.Health[weak];
         for (var day = 1; day < 8; day++)
         {
-            Window<RewardWnd>.Close(true);
+            Window<RewardWnd>.Close();
             game.Click("ButtonNextDay");
             game.RunUntil(() => IdleBattle.Days.Count == day + 1, "the next day");
             game.Run(1);
@@ -85,7 +85,7 @@ public sealed class IdleBattleTests : IDisposable
             game.Run(1);
             AssertAgreement();
         }
-        Window<RewardWnd>.Close(true);
+        Window<RewardWnd>.Close();
         Leave();
     }
 

@@ -223,9 +223,9 @@ public sealed class LostConnectionTests : IDisposable
             game.RunUntil(static () => Window<RewardWnd>.Exist, "the rewards");
             game.Run(1);
             Assert.Equal((true, GameRun.ServerPlayer.UserAttributes.Gold), (GameRun.ServerPlayer.UserAttributes.Gold > gold, PlayerManager.Instance.GetUserAttributes().Gold));
-            Window<RewardWnd>.Close(true);
+            Window<RewardWnd>.Close();
             game.Run(1);
-            Window<LevelUpWnd>.Close(true);
+            Window<LevelUpWnd>.Close();
         }
     }
 

@@ -131,7 +131,7 @@ public sealed class ModeFlowTests : IDisposable
             game.Press(window.GoldModeItems[0].ButtonSweep);
             game.RunUntil(() => Window<RewardWnd>.Exist, "the rewards");
             game.Run(0.5f);
-            Window<RewardWnd>.Close(true);
+            Window<RewardWnd>.Close();
             Assert.StartsWith($"{left}/3", window.TextCount.Text);
         }
         game.Press(window.GoldModeItems[0].ButtonChallenge);
@@ -146,7 +146,7 @@ public sealed class ModeFlowTests : IDisposable
         var window = Open(Gold);
         game.Press(window.GoldModeItems[0].ButtonSweep);
         game.RunUntil(() => Window<VIPCardWnd>.Exist, "the card");
-        Window<VIPCardWnd>.Close(true);
+        Window<VIPCardWnd>.Close();
         game.Press(window.GoldModeItems[4].ButtonChallenge);
         Assert.True(window.GoldModeItems[4].Locked && BattleRun.IsHome);
         game.Click("ButtonClose");
@@ -237,7 +237,7 @@ public sealed class ModeFlowTests : IDisposable
     {
         game.RunUntil(() =>
         {
-            Window<LevelUpWnd>.Close(true);
+            Window<LevelUpWnd>.Close();
             return Window<PveWinResultWnd>.Instance?.Buttons.Object.Active == true;
         }, "the result", 60);
         game.Click("ButtonContinue");

@@ -172,7 +172,7 @@ public sealed class TeamFlowTests : IDisposable
     {
         game.RunUntil(() =>
         {
-            Window<LevelUpWnd>.Close(true);
+            Window<LevelUpWnd>.Close();
             return Window<T>.Instance?.Buttons.Object.Active == true;
         }, "the result", 30);
         Assert.Equal(result, LevelContext.Result);

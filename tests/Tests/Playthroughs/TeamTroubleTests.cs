@@ -234,7 +234,7 @@ public sealed class TeamTroubleTests : IDisposable
         static TeamBattleResultWnd? Find() => WindowManager.OpenWindows.OfType<TeamBattleResultWnd>().SingleOrDefault();
         game.RunUntil(static () =>
         {
-            Window<LevelUpWnd>.Close(true);
+            Window<LevelUpWnd>.Close();
             return Find()?.Buttons.Object.Active == true;
         }, "the result", 30);
         if (Find()!.ButtonContinue.Object.Active) GoOn("ButtonContinue");

@@ -52,7 +52,7 @@ public sealed class TowerFlowTests : IDisposable
         game.RunUntil(() => ClientTower.MagicCount == 1, "the cards");
         Assert.Equal(TowerRules.CardsPerChoice, ClientTower.MagicIds.Count);
         game.Run(0.5f);
-        Window<ChallengeMagicDetailWnd>.Close(true);
+        Window<ChallengeMagicDetailWnd>.Close();
 
         game.Click("ButtonChallenge");
         game.AwaitBattle();
@@ -167,7 +167,7 @@ public sealed class TowerFlowTests : IDisposable
         game.Click("ButtonChest");
         game.RunUntil(() => Window<ItemToolTipWnd>.Exist, "the content of the chest");
         var reward = Assert.Single(Window<ItemToolTipWnd>.Instance!.RewardItem.Transform.Parent!.Children.Select(cell => cell.Get<RewardItem>()?.Reward).OfType<Reward>());
-        Window<ItemToolTipWnd>.Close(true);
+        Window<ItemToolTipWnd>.Close();
         game.Click("ButtonSweep");
         game.Click("ButtonConfirm");
         game.RunUntil(() => Window<RewardWnd>.Exist, "the rewards");

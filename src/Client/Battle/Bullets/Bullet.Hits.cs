@@ -197,7 +197,7 @@ public abstract partial class Bullet
         {
             HasHitWall = true;
         }
-        Raise(ELogicEventType.HitCollider, null);
+        Raise(ELogicEventType.HitCollider, eventUnit: null);
     }
 
     /// <summary>Reflects the flight off a surface and looks for victims at once, before the bullet moves on.</summary>

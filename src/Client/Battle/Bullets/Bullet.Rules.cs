@@ -107,7 +107,7 @@ public abstract partial class Bullet
         switch (action)
         {
             case BulletAddBuffParams { BuffIdent: > 0 } buff when eventUnit is not null:
-                CombatRules.AddBuff(eventUnit.ServerIdent, buff.BuffIdent, buff.Level, caster?.ServerIdent ?? 0, true);
+                CombatRules.AddBuff(eventUnit.ServerIdent, buff.BuffIdent, buff.Level, caster?.ServerIdent ?? 0, skipDead: true);
                 break;
             case BulletPlayEffectParams effect:
                 PlayEffect(effect, eventUnit);

@@ -158,7 +158,7 @@ public abstract partial class Bullet : BattleEntity
     private void End()
     {
         isFlying = false;
-        Raise(ELogicEventType.Destroy, null);
+        Raise(ELogicEventType.Destroy, eventUnit: null);
         SceneUnit!.ShouldDespawn = true;
     }
 }

@@ -15,10 +15,10 @@ public sealed partial class ActionControl
         switch (entry.Kind, entry.Params)
         {
             case (EEvent.EventStatusOn, StatusOnEventParams on):
-                SetPermission(on.Status, true);
+                SetPermission(on.Status, on: true);
                 break;
             case (EEvent.EventStatusOff, StatusOffEventParams off):
-                SetPermission(off.Status, false);
+                SetPermission(off.Status, on: false);
                 break;
             case (EEvent.EventActionLevel, ActionLevelEventParams level):
                 ActionLevel = level.ActionLevel;
@@ -43,10 +43,10 @@ public sealed partial class ActionControl
                 BattleLogic.AddRangeBuff(owner, owner, buff.BuffIdent, buff.Level, buff.Radius, buff.Camp, buff.CheckObstacle);
                 break;
             case (EEvent.EventAddBuff, AddBuffEventParams { BuffIdent: > 0 } buff):
-                CombatRules.AddBuff(ident, buff.BuffIdent, buff.Level, ident, true);
+                CombatRules.AddBuff(ident, buff.BuffIdent, buff.Level, ident, skipDead: true);
                 break;
             case (EEvent.EventAddParentBuff, AddParentBuffEventParams { BuffIdent: > 0 } buff) when owner.GetParent() is { } parent:
-                CombatRules.AddBuff(parent.ServerIdent, buff.BuffIdent, buff.Level, parent.ServerIdent, true);
+                CombatRules.AddBuff(parent.ServerIdent, buff.BuffIdent, buff.Level, parent.ServerIdent, skipDead: true);
                 break;
             case (EEvent.EventKillMyself, _):
                 CombatRules.ResolveHit(ident, ident, LethalDamage, ECombatResult.DAMAGE, EAttackType.NONE, EElementType.NONE, 1000, 0, 0);
@@ -121,6 +121,6 @@ public sealed partial class ActionControl
         var position = NavMeshUtil.SamplePosition(RandomUtil.RingPoint(owner.Transform.Position, summon.MinDistance, summon.SpreadRadius));
         var parent = summon.Independent ? 0 : owner.ServerIdent;
         var index = owner.SceneUnit!.Index + summon.LevelBonus;
-        CombatRules.SpawnUnit(summon.UnitIdent, parent, position, RandomUtil.Range(-360f, 360f), owner.GetTeam(), index, null);
+        CombatRules.SpawnUnit(summon.UnitIdent, parent, position, RandomUtil.Range(-360f, 360f), owner.GetTeam(), index);
     }
 }

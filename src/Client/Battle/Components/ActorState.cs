@@ -25,17 +25,17 @@ public static class ActorStates
             Show(unit, AnimHashes.LocomotionState, AnimHashes.EmptyState, AnimHashes.EmptyState, AnimHashes.EmptyState, AnimHashes.DeathState);
         }, ClearAll);
         states[(int)EActorState.ActorStateStiff] = new(EnterStiff);
-        states[(int)EActorState.ActorStateBorn] = new(ClearAll, static unit => Play(unit, AnimHashes.EmptyState, 4));
+        states[(int)EActorState.ActorStateBorn] = new(ClearAll, static unit => Play(unit, AnimHashes.EmptyState, layer: 4));
         states[(int)EActorState.ActorStateDizzy] = new(
             static unit => Show(unit, AnimHashes.LocomotionState, AnimHashes.EmptyState, AnimHashes.EmptyState, AnimHashes.DizzyState),
-            static unit => Play(unit, AnimHashes.EmptyState, 3));
+            static unit => Play(unit, AnimHashes.EmptyState, layer: 3));
         return states;
     }
 
     private static void EnterSkill(BattleEntity unit)
     {
         if (unit.SkillSlots?.CurrentSkill is not { } skill) return;
-        Play(unit, AnimHashes.LocomotionState, 0);
+        Play(unit, AnimHashes.LocomotionState, layer: 0);
         unit.ActionControl?.Play(NameHash.Of(skill.ActionName), 1, force: true);
     }
 
@@ -62,7 +62,7 @@ public static class ActorStates
 
     private static void ClearAll(BattleEntity unit)
     {
-        Play(unit, AnimHashes.LocomotionState, 0);
+        Play(unit, AnimHashes.LocomotionState, layer: 0);
         foreach (var layer in UpperLayers) Play(unit, AnimHashes.EmptyState, layer);
     }
 

@@ -127,7 +127,7 @@ public sealed class BattleCardComponent : EntityComponent
     private void TakeEffect(BattleEntity owner, MagicConfig card)
     {
         var ident = owner.ServerIdent;
-        foreach (var buff in card.BuffIds) CombatRules.AddBuff(ident, buff, 1, ident, false);
+        foreach (var buff in card.BuffIds) CombatRules.AddBuff(ident, buff, level: 1, ident, skipDead: false);
         if (!card.IsOffered || card.Element is < (int)EElementType.FIRE or > (int)EElementType.WIND) return;
 
         // Each element has a buff of its own, whose id is the value of the element. It has one level for every card of that element.

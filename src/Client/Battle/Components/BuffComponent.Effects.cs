@@ -106,7 +106,7 @@ public sealed partial class BuffComponent
     {
         var struck = ZList<BattleEntity>.Rent();
         while (struck.Count < count
-            && EntityManager.Instance.FindTarget(owner, EAITraget.EATT_ENEMY, LightningRange, false, struck) is { } enemy)
+            && EntityManager.Instance.FindTarget(owner, EAITraget.EATT_ENEMY, LightningRange, onlyInView: false, struck) is { } enemy)
         {
             struck.Add(enemy);
             LightningPoolManager.Instance.Spawn(owner, enemy);

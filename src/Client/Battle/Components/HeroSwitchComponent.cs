@@ -170,7 +170,7 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
         ActiveHeroes.Add(next);
         cooldownStarts[next.ConfigId] = NetworkFacade.NowMs;
         if (!models.ContainsKey(next.ConfigId) && Owner?.GetUnitConfig(next.ConfigId) is { ModelAsset: { Length: > 0 } address })
-            models[next.ConfigId] = AssetLoader.Instance.LoadAssetAsync<SceneObject>(address, null);
+            models[next.ConfigId] = AssetLoader.Instance.LoadAssetAsync<SceneObject>(address, whenLoaded: null);
     }
 
     /// <summary>Gives the unit the model and the actions of a hero. Returns false when there is no such hero.</summary>

@@ -41,7 +41,7 @@ public sealed class PetFollowerComponent : EntityComponent, IUpdatable
 
     private static void Attack(BattleEntity pet, SkillSlotComponent skills, int group)
     {
-        pet.SetTarget(EntityManager.Instance.FindTarget(pet, EAITraget.EATT_ENEMY, -1, onlyInView: true));
+        pet.SetTarget(EntityManager.Instance.FindTarget(pet, EAITraget.EATT_ENEMY, EntityManager.AnyRange, onlyInView: true));
         if (pet.GetTarget() is not null) skills.CastSlot(group);
     }
 

@@ -91,7 +91,7 @@ public sealed class TeamKillRecordComponent : EntityComponent
         if (owner.GetLastAttacker() is { IsPlayerUnit: true } winner) ReportKill(winner, owner, KillStreak, isStreakOver: true);
         KillStreak = 0;
         if (Crystals == 0) return;
-        for (var i = 0; i < Crystals; i++) CombatRules.SpawnDrop(Crystal, 1, owner.Transform.Position);
+        for (var i = 0; i < Crystals; i++) CombatRules.SpawnDrop(Crystal, amount: 1, owner.Transform.Position);
         SetCrystals(0);
     }
 
@@ -102,7 +102,7 @@ public sealed class TeamKillRecordComponent : EntityComponent
 
     private void AddExperience(int exp)
     {
-        if (exp > 0) CombatRules.AddExp(Owner!.ServerIdent, exp, true);
+        if (exp > 0) CombatRules.AddExp(Owner!.ServerIdent, exp, skipDead: true);
     }
 
     private void SetBounty(int bounty)

@@ -13,13 +13,13 @@ public abstract partial class BattleEntity
     /// <summary>Whether the unit can neither move nor turn.</summary>
     public bool MotionLocked { get; private set; }
 
-    public void SetSimulateNormal() => Simulate(SimulateState.Normal, 1, 1, false);
+    public void SetSimulateNormal() => Simulate(SimulateState.Normal, update: 1, animation: 1, locked: false);
 
-    public void SetSimulateFrozen() => Simulate(SimulateState.Frozen, 1, 0, true);
+    public void SetSimulateFrozen() => Simulate(SimulateState.Frozen, update: 1, animation: 0, locked: true);
 
-    public void SetSimulateHitStop() => Simulate(SimulateState.HitStop, 0.05f, 0.05f, true);
+    public void SetSimulateHitStop() => Simulate(SimulateState.HitStop, update: 0.05f, animation: 0.05f, locked: true);
 
-    public void SetSimulateSlowMotion() => Simulate(SimulateState.SlowMotion, 0.1f, 0.1f, false);
+    public void SetSimulateSlowMotion() => Simulate(SimulateState.SlowMotion, update: 0.1f, animation: 0.1f, locked: false);
 
     private void Simulate(SimulateState state, float update, float animation, bool locked)
     {

@@ -66,7 +66,7 @@ public abstract partial class CombatUnit : BattleEntity
         if (players.IsLocalPlayerUnit(this))
         {
             ShowResult(result, value, isAlwaysShown: true);
-            if (value >= HeavyHitShare * GetAttribute(EPA.Health)) CameraManager.Instance.Shake(0.6f, 0.2f);
+            if (value >= HeavyHitShare * GetAttribute(EPA.Health)) CameraManager.Instance.Shake(strength: 0.6f, seconds: 0.2f);
         }
         else if (players.IsLocalPlayerUnit(attacker) || players.IsLocalPlayerUnit(attacker.GetParent())) ShowResult(result, value, isAlwaysShown: IsBoss);
     }

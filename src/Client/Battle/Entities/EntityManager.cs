@@ -3,6 +3,9 @@ namespace Client;
 /// <summary>Holds all units of the fight in the order in which they appeared. Finds them by id, by position, or as targets.</summary>
 public sealed class EntityManager : Singleton<EntityManager>
 {
+    /// <summary>Range of a search without a limit. Any value below 0 has this effect.</summary>
+    public const float AnyRange = -1;
+
     private readonly List<BattleEntity> entities = [], playerSide = [];
     private readonly Dictionary<int, BattleEntity> byIdent = [];
     private readonly UnitGrid<BattleEntity> grid = new();
@@ -65,7 +68,7 @@ public sealed class EntityManager : Singleton<EntityManager>
     /// <summary>Returns a target of a kind, or null. Of several enemies or friends it is the nearest, and of equally near ones the oldest.</summary>
     /// <param name="self">Unit that needs a target.</param>
     /// <param name="kind">Kind of target.</param>
-    /// <param name="range">Distance from edge to edge within which to search; below 0 for any distance.</param>
+    /// <param name="range">Distance from edge to edge within which to search, or <see cref="AnyRange"/>.</param>
     /// <param name="onlyInView">Whether to leave out enemies or friends that are not on the screen.</param>
     /// <param name="exclusion">Enemies or friends to leave out.</param>
     public BattleEntity? FindTarget(BattleEntity self, EAITraget kind, float range, bool onlyInView, ICollection<BattleEntity>? exclusion = null) => kind switch

@@ -26,7 +26,7 @@ public sealed class MonsterUnit : CreatureUnit
     {
         base.Revive();
         if (IsBoss && LevelTraits.Now is { IsPve: true, StrengthensBosses: true })
-            CombatRules.AddBuff(ServerIdent, BuffIds.BossStrength, 1, ServerIdent, true);
+            CombatRules.AddBuff(ServerIdent, BuffIds.BossStrength, level: 1, ServerIdent, skipDead: true);
     }
 
     public override void OnRecycle()

@@ -156,7 +156,7 @@ public sealed class PlayerUnit : CombatUnit
             aura = FxPoolManager.Instance.Spawn($"fx/aura/{(int)quality}", Root, EEffectFollowType.PosAndRot);
     }
 
-    private void GiveBuff(int buffId) => CombatRules.AddBuff(ServerIdent, buffId, 1, ServerIdent, true);
+    private void GiveBuff(int buffId) => CombatRules.AddBuff(ServerIdent, buffId, level: 1, ServerIdent, skipDead: true);
 
     /// <summary>Shows the effects of a new level or a revival. They come from a bullet that hits nobody.</summary>
     private void ShowBullet(int bulletIdent)

@@ -61,7 +61,7 @@ public static class BattleLogic
             var position = unit.Transform.Position;
             if (!FastTrig.SphereOverlapsBox(centre.Transform.Position, radius, position, unit.Transform.Rotation, body.BodySize / 2)) continue;
             if (mustSee && PhysicsQuery.LinecastNearest(centre.Transform.Position, position, Layers.Mask(Layers.Obstacle), out _)) continue;
-            CombatRules.AddBuff(unit.ServerIdent, buffId, level, source.ServerIdent, true);
+            CombatRules.AddBuff(unit.ServerIdent, buffId, level, source.ServerIdent, skipDead: true);
         }
     }
 
@@ -92,7 +92,7 @@ public static class BattleLogic
         if (maxCount > 0 && CountSummoned(owner, unitIdent) >= maxCount) return;
         var position = NavMeshUtil.SamplePosition(RandomUtil.RingPoint(owner.Transform.Position, 1, 2));
         var level = BaseLevel.Instance?.GetSpawnLevel() ?? 0;
-        CombatRules.SpawnUnit(unitIdent, owner.ServerIdent, position, owner.Transform.EulerAngles.Y, owner.GetTeam(), level, null);
+        CombatRules.SpawnUnit(unitIdent, owner.ServerIdent, position, owner.Transform.EulerAngles.Y, owner.GetTeam(), level);
     }
 
     /// <summary>Number of units of one kind that a unit has summoned and that are still in the scene.</summary>

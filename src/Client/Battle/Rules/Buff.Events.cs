@@ -141,20 +141,20 @@ public sealed partial class Buff
     /// <summary>Gives a unit another buff, whose id and level are the first two values of this one.</summary>
     private void GiveNextBuff(BattleEntity unit)
     {
-        if (IsListening) CombatRules.AddBuff(unit.ServerIdent, Config.ChangeAt(0).Value, Config.ChangeAt(1).Value, owner.ServerIdent, true);
+        if (IsListening) CombatRules.AddBuff(unit.ServerIdent, Config.ChangeAt(0).Value, Config.ChangeAt(1).Value, owner.ServerIdent, skipDead: true);
     }
 
     private void AddCritical(int chance)
     {
         addedCritical = chance;
-        component.ApplyAttributeEffect(EPA.CriticalProbability, 0, chance, ECombatResult.NONE, SourceIdent, false);
+        component.ApplyAttributeEffect(EPA.CriticalProbability, 0, chance, ECombatResult.NONE, SourceIdent, removing: false);
     }
 
     /// <summary>Removes the critical chance that was added for an attack. If the attack was dodged, this only happens with the next one.</summary>
     private void RemoveCritical()
     {
         if (addedCritical == 0) return;
-        component.ApplyAttributeEffect(EPA.CriticalProbability, 0, -addedCritical, ECombatResult.NONE, SourceIdent, true);
+        component.ApplyAttributeEffect(EPA.CriticalProbability, 0, -addedCritical, ECombatResult.NONE, SourceIdent, removing: true);
         addedCritical = 0;
     }
 }

@@ -101,7 +101,7 @@ public sealed partial class Buff
         {
             case AddBuffActionParams { BuffIdent: > 0 } add:
                 if (Find(add.OwnerType) is { } target && Find(add.SourceType) is { } source)
-                    CombatRules.AddBuff(target.ServerIdent, add.BuffIdent, add.Level, source.ServerIdent, true);
+                    CombatRules.AddBuff(target.ServerIdent, add.BuffIdent, add.Level, source.ServerIdent, skipDead: true);
                 break;
             case AddRangeBuffActionParams { BuffIdent: > 0 } range:
                 if (Find(range.OwnerType) is { } centre && Find(range.SourceType) is { } giver)

@@ -132,7 +132,8 @@ public sealed partial class Buff : IObjPooled
     {
         foreach (var (item, effect) in effects)
         {
-            if (effect.BindType == EEffectBindType.SUB) item.SetFollowTarget(GetAttachmentPoint(effect), EEffectFollowType.PosAndRot, effect.Offset, null);
+            if (effect.BindType != EEffectBindType.SUB) continue;
+            item.SetFollowTarget(GetAttachmentPoint(effect), EEffectFollowType.PosAndRot, effect.Offset, rotation: null);
         }
     }
 

@@ -19,7 +19,7 @@ public static partial class CombatRules
     /// <param name="index">For monsters their level; for heroes in team modes their seat.</param>
     /// <param name="playerData">Player who owns the hero.</param>
     public static SceneUnit? SpawnUnit(
-        int entityIdent, int parentIdent, Vector3 position, float yaw, ETeam team, int index, PlayerData? playerData) =>
+        int entityIdent, int parentIdent, Vector3 position, float yaw, ETeam team, int index, PlayerData? playerData = null) =>
         SceneUnitPoolManager.Instance.Spawn(entityIdent, parentIdent, position, yaw, team, index, playerData);
 
     public static void DespawnUnit(int ident) => SceneUnitPoolManager.Instance.Despawn(ident);
@@ -35,10 +35,10 @@ public static partial class CombatRules
         switch (drop.ItemConfig)
         {
             case { PickupBuff: [var buff, var level, ..] }:
-                AddBuff(collector.ServerIdent, buff, level, collector.ServerIdent, true);
+                AddBuff(collector.ServerIdent, buff, level, collector.ServerIdent, skipDead: true);
                 break;
             case { Id: Experience }:
-                AddExp(collector.ServerIdent, (int)MathF.Floor(drop.Number) * DropExperience, true);
+                AddExp(collector.ServerIdent, (int)MathF.Floor(drop.Number) * DropExperience, skipDead: true);
                 break;
             case { } item:
                 collector.KillRecord?.AddStat(item.Id, drop.Number);
@@ -53,7 +53,8 @@ public static partial class CombatRules
     {
         if (dead is not CombatUnit unit || !unit.ClaimRewards()) return;
         if (unit is MonsterUnit { SceneUnit.ParanIdent: 0 } monster) DropLoot(monster);
-        else if (unit is PlayerUnit { InView: true } && LevelContext.Mode is { HeroPrize: > 0 and var prize }) SpawnDrop(prize, 1, unit.Transform.Position);
+        else if (unit is PlayerUnit { InView: true } && LevelContext.Mode is { HeroPrize: > 0 and var prize })
+            SpawnDrop(prize, amount: 1, unit.Transform.Position);
     }
 
     private static void DropLoot(MonsterUnit monster)
@@ -71,7 +72,7 @@ public static partial class CombatRules
         foreach (var (item, count) in Loot)
         {
             if (item is Gold or Gem or Energy) SpawnDrop(item, count, position);
-            else for (var i = 0; i < count; i++) SpawnDrop(item, 1, position);
+            else for (var i = 0; i < count; i++) SpawnDrop(item, amount: 1, position);
         }
         if (LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } player) player.KillRecord?.AddStat(Gold, monster.RewardAmount);
     }

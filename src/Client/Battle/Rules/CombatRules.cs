@@ -40,7 +40,7 @@ public static partial class CombatRules
         target.RaiseBeforeTakeDamage(ref damage, ref result, attackType, bulletIdent, attacker);
         if (Roll((1000 - attacker.GetAttribute(EPA.Hit)) * target.GetAttribute(EPA.Dodge) / 1000))
         {
-            target.OnStruck(attacker, 0, ECombatResult.DODGE);
+            target.OnStruck(attacker, value: 0, ECombatResult.DODGE);
             target.RaiseDodge();
             return false;
         }
@@ -77,7 +77,7 @@ public static partial class CombatRules
     {
         if (Find(targetIdent) is not { IsDead: false } target || Find(attackerIdent) is not { } attacker) return;
         ApplyElementDamage(target, attacker, amount, element);
-        FinishHit(target, attacker, 0, ECombatResult.NONE, EAttackType.NONE, 0);
+        FinishHit(target, attacker, 0, ECombatResult.NONE, EAttackType.NONE, bulletIdent: 0);
     }
 
     /// <summary>Does fixed damage, without dodging, defence or critical hits. An amount below 0 heals the target, or adds to its shield.</summary>
@@ -91,7 +91,7 @@ public static partial class CombatRules
         }
         else if (result == ECombatResult.SHIELD) AddShield(target, -amount);
         else ChangeHealth(target, -amount);
-        FinishHit(target, attacker, amount, result, EAttackType.NONE, 0);
+        FinishHit(target, attacker, amount, result, EAttackType.NONE, bulletIdent: 0);
     }
 
     /// <summary>Takes damage from the shield first, then from the health.</summary>
@@ -109,7 +109,7 @@ public static partial class CombatRules
         if (target.GetAttribute(EPA.CurrentHealth) is > 0 and var health && damage >= health && target.Buffs?.FindBuff(CardIds.SavedByTheWind) is { } wind)
         {
             wind.Spend();
-            target.OnStruck(attacker, 0, ECombatResult.GOD);
+            target.OnStruck(attacker, value: 0, ECombatResult.GOD);
             damage = 0;
             return;
         }
@@ -177,7 +177,7 @@ public static partial class CombatRules
     private static bool IsUntouchable(BattleEntity target, BattleEntity attacker)
     {
         if (target.ActionControl is not { CanHurt: false } && !BattleLogic.HasEffect(target, EBuffEffectType.God)) return false;
-        target.OnStruck(attacker, 0, ECombatResult.GOD);
+        target.OnStruck(attacker, value: 0, ECombatResult.GOD);
         return true;
     }
 

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Despite its name, succeeds whenever the unit cannot act, because it is dead, frozen, stunned or thrown about, or because the fight is over.</summary>
+/// <summary>Despite its name, succeeds whenever the unit cannot act: it is dead, frozen, stunned or thrown about, or the fight is over.</summary>
 public sealed class CheckDead : UnitCheck
 {
     protected override TreeResult Update() => SuccessIf(
@@ -82,7 +82,7 @@ public abstract class GiveBuff : UnitAction
     protected override TreeResult Update()
     {
         if (Receiver is not { IsAlive: true, ServerIdent: var ident }) return TreeResult.Failure;
-        CombatRules.AddBuff(ident, BuffIdent.Value, 1, ident, false);
+        CombatRules.AddBuff(ident, BuffIdent.Value, level: 1, ident, skipDead: false);
         return TreeResult.Success;
     }
 }

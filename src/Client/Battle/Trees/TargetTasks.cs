@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Sets the target of the unit. Fails when there is none.</summary>
 public abstract class ChooseTarget : UnitAction
 {
-    protected TreeResult Choose(EAITraget kind, float range = -1, bool onlyInView = false)
+    protected TreeResult Choose(EAITraget kind, float range = EntityManager.AnyRange, bool onlyInView = false)
     {
         Owner.SetTarget(EntityManager.Instance.FindTarget(Owner, kind, range, onlyInView));
         return SuccessIf(Owner.GetTarget() is not null);

@@ -60,7 +60,7 @@ public sealed class AimMarks
     /// <summary>Creates a mark that survives a change of scene: it is destroyed together with the hero.</summary>
     private static T? CreateMark<T>(string address) where T : class
     {
-        var mark = AssetLoader.Instance.InstantiateSync(address, null);
+        var mark = AssetLoader.Instance.InstantiateSync(address, parent: null);
         mark?.Persist();
         return mark?.Get<T>();
     }

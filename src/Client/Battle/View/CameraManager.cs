@@ -108,7 +108,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
     {
         (anchor, lastAnchor) = (lastAnchor, anchor);
         anchor?.Position = position;
-        LookAt(anchor, null);
+        LookAt(anchor, secondTarget: null);
     }
 
     /// <summary>Lets the LookBoss view show the arrival of a boss. The view follows the hero, because the player still steers him.</summary>

@@ -29,16 +29,16 @@ public sealed class DamagePopup : PoolItemBase
     /// <summary>Sets the seconds until the popup disappears.</summary>
     public void SetDelay(float delayTime) => timeLeft = delayTime;
 
-    public void SetDefault() => Animate(40, 80);
+    public void SetDefault() => Animate(startSize: 40, peakSize: 80);
 
-    public void SetCritical() => Animate(45, 90);
+    public void SetCritical() => Animate(startSize: 45, peakSize: 90);
 
     /// <summary>Shows points of a mini-game: larger and for longer, since little else is on the screen.</summary>
     public void SetScore()
     {
         timeLeft = ScoreTime;
         rise = ScoreRise;
-        Animate(110, 170, ScoreTime - FadeOutFrom);
+        Animate(startSize: 110, peakSize: 170, ScoreTime - FadeOutFrom);
     }
 
     /// <summary>Keeps the popup over its position in the arena while the camera moves.</summary>

@@ -13,8 +13,8 @@ public sealed class DropItemPoolManager : ScenePool<DropItemPoolManager, DropIte
         if (PoolOf(itemIdent).Spawn() is not { } drop) return null;
         drop.SetItem(itemIdent, number);
         drop.DropAt(position);
-        if (itemIdent == ItemIds.Experience) drop.SetRandomScale(0.65f, 0.85f);
-        else if (itemIdent is ItemIds.Gold or ItemIds.Gem) drop.SetRandomScale(0.85f, 1.15f);
+        if (itemIdent == ItemIds.Experience) drop.SetRandomScale(min: 0.65f, max: 0.85f);
+        else if (itemIdent is ItemIds.Gold or ItemIds.Gem) drop.SetRandomScale(min: 0.85f, max: 1.15f);
         Live.Add(drop);
         return drop;
     }

@@ -19,7 +19,7 @@ public sealed class FxPoolManager : ScenePool<FxPoolManager, FxItem>, IScenePool
     }
 
     /// <summary>Shows an effect that stays in its place.</summary>
-    public FxItem Spawn(string address, Vector3 position, Quaternion rotation) => Spawn(address, null, position, rotation);
+    public FxItem Spawn(string address, Vector3 position, Quaternion rotation) => Spawn(address, owner: null, position, rotation);
 
     public FxItem Spawn(string address, BattleEntity? owner, Vector3 position, Quaternion rotation, bool isShot = false)
     {
@@ -30,7 +30,7 @@ public sealed class FxPoolManager : ScenePool<FxPoolManager, FxItem>, IScenePool
 
     /// <summary>Shows an effect that follows a target.</summary>
     public FxItem Spawn(string address, Transform target, EEffectFollowType follow, Vector3? offset = null, Quaternion? rotation = null) =>
-        Spawn(address, null, target, follow, offset, rotation);
+        Spawn(address, owner: null, target, follow, offset, rotation);
 
     public FxItem Spawn(
         string address, BattleEntity? owner, Transform target, EEffectFollowType follow, Vector3? offset = null, Quaternion? rotation = null,

@@ -94,6 +94,6 @@ public sealed class PlayerControlViewComponent : EntityComponent, FrameTickable
         var isBusy = owner.ActorState is { IsMoving: true } || owner.ActionControl?.ActionStatus is EActionStatus.Skill or EActionStatus.Roll;
         if (!isBusy && owner.GetTarget() is { IsDead: false, NearView: true, ActionControl.CanHurt: true } target
             && AttackHabit.Of(owner).Reaches(owner, target)) return;
-        owner.SetTarget(EntityManager.Instance.FindTarget(owner, EAITraget.EATT_ENEMY, -1, onlyInView: true));
+        owner.SetTarget(EntityManager.Instance.FindTarget(owner, EAITraget.EATT_ENEMY, EntityManager.AnyRange, onlyInView: true));
     }
 }

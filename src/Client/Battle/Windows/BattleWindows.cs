@@ -46,7 +46,7 @@ public static class BattleWindows
             offer.ActionConfirm = goOn;
             offer.ActionCancle = giveUp;
             // The pause window may have been opened meanwhile and still be loading.
-            Window<FightPauseWnd>.Close(true);
+            Window<FightPauseWnd>.Close();
         });
     }
 

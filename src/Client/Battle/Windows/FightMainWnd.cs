@@ -73,7 +73,7 @@ public sealed class FightMainWnd : WindowComponent
         // Hidden but still in the row, so that the other buttons do not move under the player's finger.
         ButtonItems[index].HideCanvasGroup();
         if (ItemConfigTable.Instance.Get(Items[index].Item) is { PickupBuff: [var buff, var level, ..] })
-            CombatRules.AddBuff(hero.ServerIdent, buff, level, hero.ServerIdent, true);
+            CombatRules.AddBuff(hero.ServerIdent, buff, level, hero.ServerIdent, skipDead: true);
     }
 
     private void OnClickItem(int index)

@@ -18,7 +18,7 @@ public sealed class FightShowHeroWnd : WindowComponent
         var hiddenPosition = Root.At with { X = -Root.Size.X };
         Root.At = hiddenPosition;
         SlideTo(shownPosition, Ease.OutBack);
-        Tweens.Call(SlideTime + DisplayTime, () => SlideTo(hiddenPosition, Ease.InQuad).OnDone(() => Window<FightShowHeroWnd>.Close(true))).Id(this);
+        Tweens.Call(SlideTime + DisplayTime, () => SlideTo(hiddenPosition, Ease.InQuad).OnDone(() => Window<FightShowHeroWnd>.Close())).Id(this);
     }
 
     public void Bind()

@@ -13,7 +13,7 @@ public sealed class FightWarningWnd : WindowComponent
         base.Init();
         // While the battle is paused the warning is hidden, and its time stands still too.
         if (BattlePause.IsHeld) this.HideCanvasGroup();
-        Tweens.Call(DisplayTime, () => Window<FightWarningWnd>.Close(true)).On(TweenClock.Manual).Id(this);
+        Tweens.Call(DisplayTime, () => Window<FightWarningWnd>.Close()).On(TweenClock.Manual).Id(this);
     }
 
     /// <param name="type">Kind of warning, from 1 (a boss) to 9.</param>

@@ -69,7 +69,7 @@ public sealed class ChangeNameWnd : WindowComponent
     private static void Finish(string name)
     {
         NameRules.Rename(Player, name);
-        Window<ChangeNameWnd>.Close(true);
+        Window<ChangeNameWnd>.Close();
         WindowManager.RefreshAll();
     }
 

@@ -64,9 +64,9 @@ public sealed class UserInfoWnd : WindowComponent
         TextUserID.Text = LanguageManager.Instance.LanguageFormat("user.id", Player.UserId);
     }
 
-    private void OnClickButtonAvatar() => Select(true);
+    private void OnClickButtonAvatar() => Select(isAvatar: true);
 
-    private void OnClickButtonAvatarFrame() => Select(false);
+    private void OnClickButtonAvatarFrame() => Select(isAvatar: false);
 
     /// <summary>Opens a tab. A selection on the other tab that was not confirmed is dropped.</summary>
     private void Select(bool isAvatar)

@@ -13,7 +13,7 @@ public sealed partial class ShopBuildWnd : WindowComponent
     private static readonly Dictionary<int, Door> Doors = new()
     {
         [BuildingIds.CampFire] = new(FeatureIds.CampFire, nameof(HookMenuWnd)),
-        [BuildingIds.Adventure] = new(FeatureIds.Adventure, null),
+        [BuildingIds.Adventure] = new(FeatureIds.Adventure, Window: null),
         [BuildingIds.Market] = new(FeatureIds.Market, nameof(ShopSellWnd)),
         [BuildingIds.HallOfFame] = new(FeatureIds.Achievements, nameof(AchievementWnd)),
         [BuildingIds.Vault] = new(FeatureIds.Vault, nameof(MoonlightVaultShopWnd)),
@@ -44,9 +44,9 @@ public sealed partial class ShopBuildWnd : WindowComponent
     public override void UnInit()
     {
         base.UnInit();
-        if (overlay.IsDone) Window<MainWnd>.Close(true);
+        if (overlay.IsDone) Window<MainWnd>.Close();
         else TaskManager.Instance.Start(CloseLate(overlay));
-        Window<ShopMakeWnd>.Close(true);
+        Window<ShopMakeWnd>.Close();
     }
 
     public override void OnRefresh()
@@ -65,7 +65,7 @@ public sealed partial class ShopBuildWnd : WindowComponent
     }
 
     /// <summary>Scrolls to a building. Used when another window leads to it.</summary>
-    public void BringChildIntoView(UIElement building) => UIHelper.ScrollToItem(ScrollRect, building, true, false);
+    public void BringChildIntoView(UIElement building) => UIHelper.ScrollToItem(ScrollRect, building, horizontal: true, vertical: false);
 
     protected override void WhenFrame(float delta)
     {
@@ -127,13 +127,13 @@ public sealed partial class ShopBuildWnd : WindowComponent
     /// <summary>Closes the workshop again if the player has gone to another page while it was being loaded.</summary>
     private static void CloseWithoutTown()
     {
-        if (!Window<ShopBuildWnd>.Exist) Window<ShopMakeWnd>.Close(true);
+        if (!Window<ShopBuildWnd>.Exist) Window<ShopMakeWnd>.Close();
     }
 
     /// <summary>Closes the main window as soon as it is loaded, because the player has gone to another page meanwhile.</summary>
     private static IEnumerator<WaitFor?> CloseLate(LoadTask overlay)
     {
         yield return WaitFor.Until(() => overlay.IsDone || overlay.IsCancelled);
-        if (!Window<ShopBuildWnd>.Exist) Window<MainWnd>.Close(true);
+        if (!Window<ShopBuildWnd>.Exist) Window<MainWnd>.Close();
     }
 }

@@ -26,7 +26,7 @@ public sealed class ShopGenWndDrag : Component
     protected override void WhenDragEnded(PointerEvent press)
     {
         Tweens.Kill(this);
-        if (Height < MinHeight) Window<ShopGenWnd>.Close(true);
+        if (Height < MinHeight) Window<ShopGenWnd>.Close();
         else if (Height < DefaultHeight) Tweens.Value(Height, DefaultHeight, RiseTime, height => Height = height).Ease(Ease.InOutQuad).On(TweenClock.Unscaled).Id(this);
     }
 

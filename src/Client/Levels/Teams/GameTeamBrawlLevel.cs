@@ -46,5 +46,5 @@ public sealed class GameTeamBrawlLevel : GameTeamLevel
             EntityManager.Instance.GetEntity(Ranking[rank].ServerIdent)?.NameBox?.SetRank(rank);
     }
 
-    private void SpawnMonster(int unitId) => SpawnAt(SpawnPointOf(0), unitId, 0, ETeam.None, GetSpawnLevel(), null);
+    private void SpawnMonster(int unitId) => SpawnAt(SpawnPointOf(0), unitId, parent: 0, ETeam.None, GetSpawnLevel());
 }

@@ -119,7 +119,8 @@ public abstract class GameTeamLevel : GameLevel
 
     protected void SpawnHero(PlayerData player, SceneObject spawnPoint, ETeam team, int index)
     {
-        if (SpawnAt(spawnPoint, player.UserAttributes.HeroId, 0, team, index, player) is { } unit) Heroes.Add(new RankInfo(player, team, unit.ServerIdent));
+        if (SpawnAt(spawnPoint, player.UserAttributes.HeroId, parent: 0, team, index, player) is not { } unit) return;
+        Heroes.Add(new RankInfo(player, team, unit.ServerIdent));
     }
 
     /// <summary>Returns a random spawn point of the seat's side.</summary>

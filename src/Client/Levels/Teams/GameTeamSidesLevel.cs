@@ -27,7 +27,7 @@ public abstract class GameTeamSidesLevel : GameTeamLevel
         BattleUI.ShowWarning?.Invoke(EFightWarning.Strength);
         foreach (var hero in EntityManager.Instance.PlayerSideEntities)
         {
-            if (hero.IsAlive) CombatRules.AddBuff(hero.ServerIdent, BuffIds.EventStrength, 1, hero.ServerIdent, false);
+            if (hero.IsAlive) CombatRules.AddBuff(hero.ServerIdent, BuffIds.EventStrength, level: 1, hero.ServerIdent, skipDead: false);
         }
     }
 }
@@ -54,6 +54,6 @@ public sealed class GameTeamCrystalLevel : GameTeamSidesLevel
     protected override void OnSecond()
     {
         base.OnSecond();
-        if (ElapsedSeconds % CrystalInterval == 0) CombatRules.SpawnDrop(ItemIds.Crystal, 1, CrystalPosition);
+        if (ElapsedSeconds % CrystalInterval == 0) CombatRules.SpawnDrop(ItemIds.Crystal, amount: 1, CrystalPosition);
     }
 }

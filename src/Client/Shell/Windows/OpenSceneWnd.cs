@@ -66,7 +66,8 @@ public sealed class OpenSceneWnd : WindowComponent
             LoadingHelper.LoadLevel(ELevelID.MAIN);
             return;
         }
-        ClientNetworkManager.ModeSwitchedAction = () => ClientNetworkManager.CreateLevelRoom(ClientNetworkManager.StartRoomLevel, 1, StageIds.FirstStage);
+        ClientNetworkManager.ModeSwitchedAction = () =>
+            ClientNetworkManager.CreateLevelRoom(ClientNetworkManager.StartRoomLevel, maxPlayers: 1, StageIds.FirstStage);
         ClientNetworkManager.SetOffline(true);
     }
 }

@@ -51,12 +51,12 @@ public sealed class PaymentWnd : WaitingWnd
         if (result?.PlayerData is { } player) PlayerManager.Instance.SetPlayerData(player);
         RedPointManager.Instance.Request();
         ActivityDataManager.Instance.RequestAll();
-        Window<PaymentWnd>.Close(true);
+        Window<PaymentWnd>.Close();
     }
 
     private static void GiveUp()
     {
-        Window<PaymentWnd>.Close(true);
+        Window<PaymentWnd>.Close();
         UIHelper.ShowMessageBox(LanguageManager.Instance.GetValue("pay.late"), EMessageStyle.OK);
     }
 }

@@ -18,6 +18,6 @@ public sealed class UpdateConfirmWnd : WindowComponent
     private void OnClickButtonUpdate()
     {
         OneShot.Run(ref actionConfirm);
-        Window<UpdateConfirmWnd>.Close(true);
+        Window<UpdateConfirmWnd>.Close();
     }
 }

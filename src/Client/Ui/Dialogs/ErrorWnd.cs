@@ -31,6 +31,6 @@ public sealed class ErrorWnd : WindowComponent
     public void OnClickButtonConfirm()
     {
         OneShot.Run(ref actionConfirm);
-        Window<ErrorWnd>.Close(true);
+        Window<ErrorWnd>.Close();
     }
 }

@@ -38,6 +38,6 @@ public sealed class MessageWnd : WindowComponent
     private static void Answer(ref Action? action)
     {
         OneShot.Run(ref action);
-        Window<MessageWnd>.Close(true);
+        Window<MessageWnd>.Close();
     }
 }

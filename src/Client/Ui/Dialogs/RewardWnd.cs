@@ -60,7 +60,7 @@ public sealed class RewardWnd : WindowComponent
         {
             foreach (var cell in Grid.Transform.Children.Select(child => child.Get<RewardItem>()!)) Fly(cell, counters);
         }
-        Window<RewardWnd>.Close(true);
+        Window<RewardWnd>.Close();
     }
 
     private static void Fly(RewardItem cell, ResourcesWnd counters)

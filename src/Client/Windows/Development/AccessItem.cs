@@ -26,6 +26,6 @@ public sealed class AccessItem : UIView
     private void OnClickButtonGo()
     {
         UIHelper.GoTo(accessType);
-        Window<ItemAccessWnd>.Close(true);
+        Window<ItemAccessWnd>.Close();
     }
 }

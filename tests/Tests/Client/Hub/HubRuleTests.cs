@@ -37,7 +37,7 @@ public sealed class HubRuleTests : IDisposable
 
         // The tabs are closed while their page is still loading.
         pages.Select(0);
-        Window<MenuGroupWnd>.Close(true);
+        Window<MenuGroupWnd>.Close();
         game.Run(0.2f);
         Assert.False(Window<LanguageWnd>.Exist);
     }

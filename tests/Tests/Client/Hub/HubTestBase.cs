@@ -95,7 +95,7 @@ public abstract class HubTestBase : IDisposable
         SDKManager.Instance.OnLoginSuccess(new ChannelLogin(chosen.GetText(1), "Ann", chosen.GetText(2)));
         Game.Run(0.2f);
         // Skips the opening story.
-        Window<OpenSceneWnd>.Close(true);
+        Window<OpenSceneWnd>.Close();
         Assert.True(GameScreen.Player.UserId > 0);
     }
 }

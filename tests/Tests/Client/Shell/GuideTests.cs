@@ -48,9 +48,9 @@ public sealed class GuideTests : IDisposable
             cover();
             game.Run(1);
             Assert.False(IsSpeaking());
-            Window<MessageWnd>.Close(true);
-            Window<LevelUpWnd>.Close(true);
-            Window<StageWnd>.Close(true);
+            Window<MessageWnd>.Close();
+            Window<LevelUpWnd>.Close();
+            Window<StageWnd>.Close();
             game.Run(1);
             Assert.True(IsSpeaking());
         }

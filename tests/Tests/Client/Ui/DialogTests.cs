@@ -155,7 +155,7 @@ public sealed class DialogTests : IDisposable
         game.Open<VIPCardWnd>();
         game.Run(0.1f);
         Assert.Equal((true, false), (bar.Alpha < 0.5f, bar.Interactable));
-        Window<VIPCardWnd>.Close(false);
+        Window<VIPCardWnd>.Close(triggerAction: false);
         game.Run(0.1f);
         Assert.Equal((1, true), (bar.Alpha, bar.Interactable));
     }

@@ -57,7 +57,7 @@ public sealed class PreviewTests : IDisposable
         GameScreen.Player.UserAttributes.HeroId = HeroIds.Ember;
         game.Open<PackageWnd>();
         Assert.True(IsSeen);
-        Window<PackageWnd>.Close(false);
+        Window<PackageWnd>.Close(triggerAction: false);
         Assert.False(IsSeen);
     }
 

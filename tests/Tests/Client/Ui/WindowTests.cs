@@ -44,8 +44,8 @@ public sealed class WindowTests : IDisposable
         game.Open<TestPage>();
         Window<TestPage>.OnClose = () => closed++;
         Window<TestPage>.OpenAsync();
-        Window<TestPage>.Close(true);
-        Window<TestPage>.Close(true);
+        Window<TestPage>.Close();
+        Window<TestPage>.Close();
         Assert.Equal(1, closed);
         Assert.False(Window<TestPage>.Exist);
         game.Run(0.1f);
@@ -74,7 +74,7 @@ public sealed class WindowTests : IDisposable
         game.Open<TestPage>();
         game.Run(0.1f);
         Assert.False(WindowManager.IsUnsettled);
-        Window<TestPage>.Close(true);
+        Window<TestPage>.Close();
         Window<OtherPage>.OpenAsync();
         for (; !Window<OtherPage>.Exist; TestContent.Step(0)) Assert.True(WindowManager.IsUnsettled);
         Assert.True(WindowManager.IsUnsettled);
@@ -138,7 +138,7 @@ public sealed class WindowTests : IDisposable
 
         // The answer is applied even if the window has been closed.
         page.Buy(70);
-        Window<TestPage>.Close(true);
+        Window<TestPage>.Close();
         Answer("");
         Assert.Equal(30, GameScreen.Player.UserAttributes.Gold);
 
@@ -153,13 +153,13 @@ public sealed class WindowTests : IDisposable
         game.Run(0.1f);
         Assert.Equal(0, page.Get<UIGroup>()!.Alpha);
         var before = page.Refreshes;
-        Window<OtherPage>.Close(true);
+        Window<OtherPage>.Close();
         // The other window may have changed what this one shows, so it is refreshed.
         Assert.Equal((1, before + 1), (page.Get<UIGroup>()!.Alpha, page.Refreshes));
 
         // The player closes the page before the other one has loaded.
         page.OpenOtherInPlace();
-        Window<TestPage>.Close(true);
+        Window<TestPage>.Close();
         game.Run(0.1f);
         Assert.False(Window<OtherPage>.Exist);
     }
@@ -172,7 +172,7 @@ public sealed class WindowTests : IDisposable
         Assert.False(Window<TestPage>.Instance!.IsRunning);
         Window<CoveringPage>.Hide();
         Assert.Equal(0, Window<CoveringPage>.Instance!.Get<UIGroup>()!.Alpha);
-        Window<CoveringPage>.Close(true);
+        Window<CoveringPage>.Close();
         Assert.True(Window<TestPage>.Instance!.IsRunning);
     }
 
@@ -182,9 +182,9 @@ public sealed class WindowTests : IDisposable
     {
         game.Open<HalfCoveringPage>();
         game.Open<CoveringPage>();
-        Window<CoveringPage>.Close(true);
+        Window<CoveringPage>.Close();
         Assert.False(WindowManager.RootUI1.Object.Active);
-        Window<HalfCoveringPage>.Close(true);
+        Window<HalfCoveringPage>.Close();
         Assert.True(WindowManager.RootUI1.Object.Active);
     }
 

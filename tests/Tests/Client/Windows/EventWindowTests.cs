@@ -139,12 +139,12 @@ public sealed class EventWindowTests : HubTestBase
             Game.Run(1);
             var list = shop.UITeamModeShopItem.Transform.Parent!;
             Game.Touch(list.Child(1).Get<UITeamModeShopItem>()!.RewardItem);
-            Window<ItemTipWnd>.Close(true);
+            Window<ItemTipWnd>.Close();
             Device.ReportWheel(-20);
             Game.Run(1);
             TouchInList(list.Children.Last().Get<UITeamModeShopItem>()!.PriceItem);
             Assert.True(Window<BuyItemWnd>.Exist, shop.GetType().Name);
-            Window<BuyItemWnd>.Close(true);
+            Window<BuyItemWnd>.Close();
         }
 
         void TouchInList(Component component)
@@ -183,7 +183,7 @@ public sealed class EventWindowTests : HubTestBase
         Assert.False(Window<TimeCostWnd>.Exist);
         Assert.Equal(ServerPlayer.TownData.NpcTable.Npcs.Keys, market.UITeamModeShopItem.Transform.Parent!.Children.Skip(1).Select(cell => cell.Get<UITeamModeShopItem>()!.Id));
 
-        Window<TeamPeakArenaWnd>.Close(true);
+        Window<TeamPeakArenaWnd>.Close();
         Account.Arena.ChallengesLeft = 0;
         var battles = Game.Open<ChallengeWnd>().ModeItems[Array.IndexOf(ModeDoor.All, ModeDoor.Arena)].Nofify;
         time.Now = new DateTime(2026, 11, 2, 0, 0, 1);

@@ -81,14 +81,14 @@ public sealed class HeroGrowthTests : HubTestBase
         var page = Game.Open<HeroSelectWnd>(window => window.Bind(Floe));
         Game.Click<HeroSelectWnd>("ButtonBuy");
         Assert.True(Window<ItemAccessWnd>.Exist);
-        Window<ItemAccessWnd>.Close(true);
+        Window<ItemAccessWnd>.Close();
 
         Give(ItemConfigTable.Instance.Get(Floe)!.Merge!.ItemId, 30);
         Assert.True(page.Nofify_Buy.Object.Active);
         Game.Click<HeroSelectWnd>("ButtonBuy");
         Game.Run(0.2f);
         Assert.Equal("Floe", Window<RewardHeroWnd>.Instance!.TextName.Text);
-        Window<RewardHeroWnd>.Close(true);
+        Window<RewardHeroWnd>.Close();
         Game.Run(0.1f);
         Assert.Equal((1f, true), (page.Get<UIGroup>()!.Alpha, page.ButtonSelect.Object.Active));
 

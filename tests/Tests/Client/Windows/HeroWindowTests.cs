@@ -36,7 +36,7 @@ public sealed class HeroWindowTests : IDisposable
         Assert.Equal((false, false, 1f), (Window<RewardHeroWnd>.Exist, Window<BackgroundWnd>.Exist, rewards.Get<UIGroup>()!.Alpha));
 
         // Escape closes the new hero's window, too.
-        Window<HeroInfoWnd>.Close(true);
+        Window<HeroInfoWnd>.Close();
         rewards = game.Open<RewardWnd>(window => window.BindReward([new Reward(3, Hero, 1)]));
         game.Run(0.2f);
         Assert.True(WindowManager.CloseUppermost());

@@ -58,8 +58,8 @@ public sealed class RankWindowTests : HubTestBase
         Game.Open<RankSeasonWnd>();
         Game.Run(0.3f);
         Assert.Equal(("Gold League", "Silver League"), (Window<LevelSeasonWnd>.Instance!.Now.TextRank.Text, Window<LevelSeasonWnd>.Instance!.Before.TextRank.Text));
-        Window<LevelSeasonWnd>.Close(true);
-        Window<RankSeasonWnd>.Close(true);
+        Window<LevelSeasonWnd>.Close();
+        Window<RankSeasonWnd>.Close();
         Game.Open<RankSeasonWnd>();
         Game.Run(0.3f);
         Assert.False(Window<LevelSeasonWnd>.Exist);

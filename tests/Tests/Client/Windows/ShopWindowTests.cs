@@ -99,7 +99,7 @@ public sealed class ShopWindowTests : HubTestBase
         var chest = Open().UIShopItemChest[OakChest];
         Assert.Equal((true, false), (chest.ButtonItem.Object.Active, chest.ButtonBuy.Object.Active));
         Press(chest, "ButtonItem");
-        Window<ChestWnd>.Close(true);
+        Window<ChestWnd>.Close();
         Game.Run(0.3f);
         Assert.Equal(("The next chest brings an ornate piece!", false, true), (chest.TextTip.Text, chest.ButtonItem.Object.Active, chest.ButtonBuy.Object.Active));
         AssertAgreement();
@@ -246,7 +246,7 @@ public sealed class ShopWindowTests : HubTestBase
         WindowManager.ReloadData();
         Assert.Equal(1, shop.Root.Get<UIGroup>()!.Alpha);
         Game.Run(0.3f);
-        Window<StrengthWnd>.Close(true);
+        Window<StrengthWnd>.Close();
         Game.Run(0.3f);
         Assert.Equal("5/5", shop.UITeamModeShopItem.Transform.Parent!.Find($"{goods[0].Id}")!.Get<UITeamModeShopItem>()!.TextCount.Text);
     }

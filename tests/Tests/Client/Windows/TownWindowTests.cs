@@ -35,7 +35,7 @@ public sealed class TownWindowTests : HubTestBase
         Tap(0);
         Assert.Equal("Level 1", Window<ShopBuildLevelUpWnd>.Instance!.TextLevel.Text);
         Assert.Equal((1, Player.UserAttributes.Gold), (ServerPlayer.TownData.GetMainBuildingLevel(), ServerPlayer.UserAttributes.Gold));
-        Window<ShopBuildLevelUpWnd>.Close(true);
+        Window<ShopBuildLevelUpWnd>.Close();
 
         // This building stays locked until a stage is won.
         var info = Game.Open<ShopBuildInfoWnd>(window => window.Bind(ShopBuildConfigTable.Instance.Get(BuildingIds.Tannery, 0)!));

@@ -34,18 +34,19 @@ public abstract class HomingMover(float straightTime) : BulletMover
 
     private BattleEntity? FindTarget()
     {
-        if (target.Entity is not { IsDead: false }) target = EntityManager.Instance.FindTarget(Caster, EAITraget.EATT_ENEMY, -1, onlyInView: false);
+        if (target.Entity is not { IsDead: false })
+            target = EntityManager.Instance.FindTarget(Caster, EAITraget.EATT_ENEMY, EntityManager.AnyRange, onlyInView: false);
         return target.Entity;
     }
 }
 
-public sealed class MissileMover() : HomingMover(0.2f)
+public sealed class MissileMover() : HomingMover(straightTime: 0.2f)
 {
     public override void Recycle() => ZObjectPool<MissileMover>.Shared.Recycle(this);
 }
 
 /// <summary>Homes in on the enemy from its second step on.</summary>
-public sealed class PathMover() : HomingMover(0)
+public sealed class PathMover() : HomingMover(straightTime: 0)
 {
     public override void Recycle() => ZObjectPool<PathMover>.Shared.Recycle(this);
 }

@@ -26,7 +26,8 @@ public sealed class SeekMover : BulletMover
         base.Init(bullet);
         turnRate = Definition.TurnRate;
         Tweens.Value(turnRate, 0, HalfPeriod, setTurnRate).Ease(Ease.OutQuart).Loops(-1, turnBack: true).Id(this);
-        if (bullet.GetParent() is { } caster) target = EntityManager.Instance.FindTarget(caster, EAITraget.EATT_ENEMY, -1, onlyInView: caster.InView);
+        if (bullet.GetParent() is { } caster)
+            target = EntityManager.Instance.FindTarget(caster, EAITraget.EATT_ENEMY, EntityManager.AnyRange, onlyInView: caster.InView);
     }
 
     public override void Tick(float step)

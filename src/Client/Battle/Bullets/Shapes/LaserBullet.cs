@@ -56,7 +56,7 @@ public sealed class LaserBullet : Bullet
     {
         if (address.Length == 0) return;
         Despawn(ref effect);
-        effect = FxPoolManager.Instance.Spawn(address, null, Parking.Position, Quaternion.Identity, isShot: true);
+        effect = FxPoolManager.Instance.Spawn(address, owner: null, Parking.Position, Quaternion.Identity, isShot: true);
     }
 
     private static void Despawn(ref FxItem? effect)

@@ -46,7 +46,7 @@ public sealed class ChestMagicWnd : DecisionWnd
 
     public override void UnInit()
     {
-        Window<BackgroundFightChestWnd>.Close(true);
+        Window<BackgroundFightChestWnd>.Close();
         base.UnInit();
     }
 
@@ -118,7 +118,7 @@ public sealed class ChestMagicWnd : DecisionWnd
 
     protected override void OnClickButtonClose()
     {
-        Window<ChestMagicWnd>.Close(true);
+        Window<ChestMagicWnd>.Close();
         Cards?.ConsumeChest();
     }
 }

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Asks a question during a battle. The player can also confirm by watching a video.</summary>
 public sealed class FightConfirmWnd : AnswerWnd
 {
-    protected override void Close() => Window<FightConfirmWnd>.Close(true);
+    protected override void Close() => Window<FightConfirmWnd>.Close();
 
     private void OnClickButtonConfirm() => Confirm();
 

@@ -29,7 +29,7 @@ public sealed class FightPauseWnd : DecisionWnd
         ClientNetworkManager.LeaveRoom();
     }
 
-    private void OnClickButtonContinue() => Window<FightPauseWnd>.Close(true);
+    private void OnClickButtonContinue() => Window<FightPauseWnd>.Close();
 
     private void OnClickButtonSetting() => Window<SettingWnd>.OpenAsync();
 

@@ -15,7 +15,7 @@ public sealed class FightReviveWnd : WindowComponent
 
     private static void Revive()
     {
-        Window<FightReviveWnd>.Close(true);
+        Window<FightReviveWnd>.Close();
         if (LocalPlayerManager.Instance.LocalPlayer is { } hero) CombatRules.ReviveUnit(hero.ServerIdent);
     }
 }

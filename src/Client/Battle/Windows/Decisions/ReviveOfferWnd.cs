@@ -28,7 +28,7 @@ public sealed class ReviveOfferWnd : AnswerWnd
         Tweens.Call(IgnoredTapsTime, () => answers.BlocksHits = true).On(TweenClock.Unscaled).Id(this);
     }
 
-    protected override void Close() => Window<ReviveOfferWnd>.Close(true);
+    protected override void Close() => Window<ReviveOfferWnd>.Close();
 
     private void Revive()
     {

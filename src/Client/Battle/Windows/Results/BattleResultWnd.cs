@@ -33,7 +33,7 @@ public abstract class BattleResultWnd(EOpCode code) : WindowComponent
         unreported = this;
         // The level stays paused until it is left.
         BaseLevel.Instance?.SetPaused(true);
-        ShowBattleUI(false);
+        ShowBattleUI(isVisible: false);
         UIHelper.ShowRequestIndicator();
         ClientNetworkManager.ConnectedAction = Report;
         ClientNetworkManager.LeaveRoom();
@@ -41,7 +41,7 @@ public abstract class BattleResultWnd(EOpCode code) : WindowComponent
 
     public override void UnInit()
     {
-        ShowBattleUI(true);
+        ShowBattleUI(isVisible: true);
         base.UnInit();
     }
 

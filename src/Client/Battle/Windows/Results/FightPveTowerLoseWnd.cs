@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>The result of a lost floor of the tower, with hints on how to make the hero stronger.</summary>
-public sealed class FightPveTowerLoseWnd() : TowerResultWnd(false)
+public sealed class FightPveTowerLoseWnd() : TowerResultWnd(isWin: false)
 {
     public UIText TextHint = null!;
     public GrowthHintItem GrowthHintItem = null!;

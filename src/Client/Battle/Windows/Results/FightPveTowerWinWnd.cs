@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>The result of a cleared floor of the tower. If the player does not choose, the next floor starts after some seconds.</summary>
-public sealed class FightPveTowerWinWnd() : TowerResultWnd(true)
+public sealed class FightPveTowerWinWnd() : TowerResultWnd(isWin: true)
 {
     public UIElement ButtonContinue = null!;
 

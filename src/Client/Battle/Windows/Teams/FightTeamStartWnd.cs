@@ -24,7 +24,7 @@ public sealed class FightTeamStartWnd : DecisionWnd
         if (Device.IsMinimised || Window<MessageWnd>.Exist || Window<MagicSelectWnd>.Instance is { HasChoice: true }) return;
         if (stepsLeft == 0)
         {
-            Window<FightTeamStartWnd>.Close(true);
+            Window<FightTeamStartWnd>.Close();
             return;
         }
         stepsLeft--;

@@ -22,7 +22,7 @@ public sealed class Audience
 
     public void SetSad(bool isSad)
     {
-        foreach (var (guest, _, _) in guests) guest.Get<Animator>()?.CrossFade(isSad ? Shocked : Calm, 0.15f);
+        foreach (var (guest, _, _) in guests) guest.Get<Animator>()?.CrossFade(isSad ? Shocked : Calm, seconds: 0.15f);
     }
 
     public void Update(float delta)

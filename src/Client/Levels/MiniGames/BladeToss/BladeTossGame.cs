@@ -28,7 +28,7 @@ public sealed class BladeTossGame : MiniGame
     private readonly Transform cameraTarget = Scenes.Named("KnifeTarget")!.Transform;
     private readonly KnifeCounter counter;
     private readonly Lamps lamps;
-    private Spring cameraSpring = new(1400, 30);
+    private Spring cameraSpring = new(stiffness: 1400, damping: 30);
     private Knife? nextKnife;
     private SceneObject? banner;
     private int thrownKnives;
@@ -144,7 +144,7 @@ public sealed class BladeTossGame : MiniGame
     {
         Circle.OnBladeToss(knife);
         Level.AddScore(KnifePoints);
-        cameraSpring.Push(1.6f);
+        cameraSpring.Push(speed: 1.6f);
         lamps.Flash();
         Show(Circle.Look.Hit, knife.Model.Transform.Position, 1);
         Play("snd/thud");
@@ -173,7 +173,7 @@ public sealed class BladeTossGame : MiniGame
     {
         Show(Circle.Look.Burst, stand.Position, 1.5f);
         Circle.Burst(debris);
-        cameraSpring.Push(5);
+        cameraSpring.Push(speed: 5);
         Play("snd/shatter");
         audience.Cheer(CircleTemplate.IsBoss(Stage) ? 5 : 2);
         Later(BurstTime, NextLevel);
@@ -222,11 +222,11 @@ public sealed class BladeTossGame : MiniGame
 
     private void MeetBoss()
     {
-        debris.Add(banner!.Transform.Find("Left")!.Object, new Vector3(-11, 7, 0), Vector3.UnitZ, 500);
-        debris.Add(banner.Transform.Find("Right")!.Object, new Vector3(11, 7, 0), Vector3.UnitZ, -500);
+        debris.Add(banner!.Transform.Find("Left")!.Object, new Vector3(-11, 7, 0), Vector3.UnitZ, spin: 500);
+        debris.Add(banner.Transform.Find("Right")!.Object, new Vector3(11, 7, 0), Vector3.UnitZ, spin: -500);
         banner.Destroy();
         SetUp();
-        cameraSpring.Push(3);
+        cameraSpring.Push(speed: 3);
         Play("snd/thud");
     }
 
@@ -234,13 +234,13 @@ public sealed class BladeTossGame : MiniGame
     {
         knife.Stop();
         obstacle.Shake();
-        debris.Add(knife.Model, new Vector3(Rand.Shared.Range(-3f, 3f), -3, 0), Vector3.UnitZ, 1000);
+        debris.Add(knife.Model, new Vector3(Rand.Shared.Range(-3f, 3f), -3, 0), Vector3.UnitZ, spin: 1000);
         Show("fx/clash", obstacle.Model.Transform.Position - new Vector3(0, HandleLength / 2, 0), 1);
         Play("snd/clash");
         if (isOver) return;
         isOver = Circle.IsHalted = true;
         freezeTime = FreezeTime;
-        cameraSpring.Push(4);
+        cameraSpring.Push(speed: 4);
         lamps.Warn(FallTime);
         audience.SetSad(true);
         Later(FallTime, Fail);

@@ -34,7 +34,7 @@ public sealed class Circle
     private readonly List<Apple> apples = [];
     private readonly RenderValues renderValues = new();
     private readonly List<ModelRenderer> renderers;
-    private Spring lift = new(900, 26);
+    private Spring lift = new(stiffness: 900, damping: 26);
     private float stepStart, stepTime, age, flash, speed = 1;
     private int stepIndex;
 
@@ -128,16 +128,16 @@ public sealed class Circle
         Struck++;
         Put(knife, -Angle);
         lift.Push(Shove);
-        Flash(1);
+        Flash(strength: 1);
     }
 
     /// <summary>Bursts the wheel: its slices and everything on it fly off.</summary>
     public void Burst(Debris debris)
     {
-        Flash(0);
-        foreach (var slice in slices) Hurl(debris, slice, 7, 300);
-        foreach (var knife in knives) Hurl(debris, knife.Model, 5, 700);
-        foreach (var apple in apples) Hurl(debris, apple.Model, 6, 400);
+        Flash(strength: 0);
+        foreach (var slice in slices) Hurl(debris, slice, power: 7, spin: 300);
+        foreach (var knife in knives) Hurl(debris, knife.Model, power: 5, spin: 700);
+        foreach (var apple in apples) Hurl(debris, apple.Model, power: 6, spin: 400);
         knives.Clear();
         apples.Clear();
         body.Destroy();

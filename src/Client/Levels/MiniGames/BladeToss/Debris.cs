@@ -14,7 +14,7 @@ public sealed class Debris
     /// <param name="spin">Degrees a second.</param>
     public void Add(SceneObject item, Vector3 velocity, Vector3 axis, float spin)
     {
-        item.Transform.SetParent(null);
+        item.Transform.SetParent(parent: null);
         pieces.Add(new Piece(item, velocity, Vector3.Normalize(axis), spin * (MathF.PI / 180)));
     }
 

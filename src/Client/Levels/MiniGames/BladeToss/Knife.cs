@@ -60,7 +60,7 @@ public sealed class Knife(SceneObject model)
     {
         Angle = angle;
         Stop();
-        model.Transform.SetParent(wheel, false);
+        model.Transform.SetParent(wheel, keepWorldPose: false);
         model.Transform.LocalPosition = Circle.Rim(angle, Circle.Radius);
         Shake();
         Tremble(0);

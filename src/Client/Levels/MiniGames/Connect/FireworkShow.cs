@@ -43,7 +43,7 @@ internal sealed class FireworkShow(GameGrid grid)
     {
         foreach (var kind in grid.Kinds.Children)
         {
-            foreach (var effect in Effects) Show($"fx/firework/{effect}{kind.Object.Name}", OffScreen, 1, 0);
+            foreach (var effect in Effects) Show($"fx/firework/{effect}{kind.Object.Name}", OffScreen, size: 1, 0);
         }
     }
 
@@ -94,7 +94,7 @@ internal sealed class FireworkShow(GameGrid grid)
     {
         var name = element.Name;
         var from = element.Position;
-        Show($"fx/firework/pop/{name}", from, 1, PopTime);
+        Show($"fx/firework/pop/{name}", from, size: 1, PopTime);
         var trail = FxPoolManager.Instance.Spawn($"fx/firework/trail/{name}", from, Quaternion.Identity);
         rising.Add(new Rocket(trail, name, element.Colour, from, new Vector3(to, 0), size, time));
         AudioPoolManager.Instance.PlaySound("snd/firework-pop");

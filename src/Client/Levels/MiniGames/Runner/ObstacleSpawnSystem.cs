@@ -22,6 +22,6 @@ public sealed class ObstacleSpawnSystem : Component
     protected override void WhenCreated()
     {
         var kinds = Object.GetAll<Obstacle>();
-        for (var i = 0; i < PoolSize; i++) pool.Add(Templates.Copy(kinds[i % kinds.Count].Object, null).Get<Obstacle>()!);
+        for (var i = 0; i < PoolSize; i++) pool.Add(Templates.Copy(kinds[i % kinds.Count].Object, parent: null).Get<Obstacle>()!);
     }
 }

@@ -53,7 +53,7 @@ public sealed class Runner : Component
         Stars.Active = false;
         Figure.Transform.LocalPosition = default;
         Figure.Transform.LocalRotation = Quaternion.Identity;
-        animator?.CrossFade(RunState, 0.1f);
+        animator?.CrossFade(RunState, seconds: 0.1f);
     }
 
     public void OnFixedUpdate(float step)
@@ -96,6 +96,6 @@ public sealed class Runner : Component
     private void SeeStars()
     {
         Stars.Active = true;
-        animator?.CrossFade(AnimHashes.DizzyState, 0.15f);
+        animator?.CrossFade(AnimHashes.DizzyState, seconds: 0.15f);
     }
 }

@@ -51,7 +51,7 @@ public sealed class FreeItemWnd : WindowComponent
         {
             ReloadIfRefused(DevelopmentRules.Choose(Player, item.Id, index, out var reward));
             if (reward is not null) ShowRewards([reward]);
-            Window<FreeItemWnd>.Close(true);
+            Window<FreeItemWnd>.Close();
         });
     }
 }

@@ -21,7 +21,7 @@ public sealed class OpenItemWnd : WindowComponent
         TextName.Text = texts.GetValue(item.Config?.Name);
         TextDesc.Text = texts.GetValue(item.Config?.Desc);
         TextOwneCount.Text = texts.LanguageFormat("tip.owned", UIHelper.FormatShortNumber(owned));
-        CountSlider.Bind(1, Math.Min(owned, DevelopmentRules.MaxOpened));
+        CountSlider.Bind(count: 1, Math.Min(owned, DevelopmentRules.MaxOpened));
     }
 
     private void OnClickButtonOpen()
@@ -32,7 +32,7 @@ public sealed class OpenItemWnd : WindowComponent
             var rewards = reply.Get<List<Reward>>() ?? [];
             ReloadIfRefused(DevelopmentRules.Open(Player, item.Id, count, rewards));
             ShowRewards(rewards);
-            Window<OpenItemWnd>.Close(true);
+            Window<OpenItemWnd>.Close();
         });
     }
 }

@@ -41,7 +41,7 @@ public sealed class PackageWnd : WindowComponent
     public override void UnInit()
     {
         base.UnInit();
-        Window<BackgroundWnd>.Close(true);
+        Window<BackgroundWnd>.Close();
     }
 
     public override void OnShow()
@@ -172,9 +172,9 @@ public sealed class PackageWnd : WindowComponent
     private void OnClickButtonAutoEquip()
     {
         var ids = DevelopmentRules.ChooseBestEquipment(Bag);
-        SendRequest(EOpCode.RequestItemEquipedCmd, new ItemEquipedRequest(ids, true), _ =>
+        SendRequest(EOpCode.RequestItemEquipedCmd, new ItemEquipedRequest(ids, Equiped: true), _ =>
         {
-            ReloadIfRefused(GearChange.Wear(Player, ids, true));
+            ReloadIfRefused(GearChange.Wear(Player, ids, isWorn: true));
             Celebrate("snd/equip");
         });
     }
@@ -182,9 +182,9 @@ public sealed class PackageWnd : WindowComponent
     private void OnClickButtonAutoUpgrade()
     {
         var ids = Bag.GetEquippedEquipment().ConvertAll(piece => piece.Id);
-        SendRequest(EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest(ids, true), _ =>
+        SendRequest(EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest(ids, Auto: true), _ =>
         {
-            ReloadIfRefused(DevelopmentRules.Upgrade(Player, ids, true));
+            ReloadIfRefused(DevelopmentRules.Upgrade(Player, ids, isAuto: true));
             Celebrate("snd/upgrade");
         });
     }

@@ -7,9 +7,9 @@ public sealed class HeroRefineWnd : HeroGrowthWnd
     public AttribCard TextProficient = null!, TextResistance = null!;
     public UIRefineItem UIRefineItem = null!;
 
-    protected override List<GoodsEntry> Price => StarOf(0)?.UpgradeCost ?? [];
+    protected override List<GoodsEntry> Price => StarOf(steps: 0)?.UpgradeCost ?? [];
 
-    protected override (AttributeBlock? Now, AttributeBlock? Next) Steps => (StarOf(0), StarOf(1));
+    protected override (AttributeBlock? Now, AttributeBlock? Next) Steps => (StarOf(steps: 0), StarOf(steps: 1));
 
     protected override (AttribCard Card, EPA Attribute)[] OwnValues =>
         Element > 0 ? [(TextProficient, Proficient), (TextResistance, Resistance)] : [];
@@ -23,7 +23,7 @@ public sealed class HeroRefineWnd : HeroGrowthWnd
         base.Show();
         var star = Hero.EquipExt.Star;
         CurImagesStar.Star = star;
-        NextImagesStar.Star = StarOf(1) is null ? star : star + 1;
+        NextImagesStar.Star = StarOf(steps: 1) is null ? star : star + 1;
         if (Element > 0)
         {
             TextProficient.Attribute = Proficient;
@@ -55,7 +55,7 @@ public sealed class HeroRefineWnd : HeroGrowthWnd
 
     private void OnClickButtonUpgrade()
     {
-        if (StarOf(1) is null)
+        if (StarOf(steps: 1) is null)
         {
             Tip("hero.star.top");
             return;

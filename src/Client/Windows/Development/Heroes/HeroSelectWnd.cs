@@ -114,7 +114,7 @@ public sealed class HeroSelectWnd : WindowComponent
         var figureId = (Player.GetWornSkin(hero) ?? hero).Id;
         if (figureId == PreviewCtrl.ConfigIdent) return;
         PreviewCtrl.ModelScale = ModelScale;
-        PreviewCtrl.SpawnPreviewEntity(figureId, null);
+        PreviewCtrl.SpawnPreviewEntity(figureId, player: null);
         PreviewCtrl.SpawnAura(element > 0 ? $"fx/preview/{QualityColors.GetElementTone(element)}" : null);
         PreviewCtrl.OnUpdatePos();
         Tweens.Kill(this);

@@ -52,7 +52,7 @@ public sealed class HeroSkinWnd : WindowComponent
         AttribCard.Fill(ListedAttributes.Where(attribute => row[attribute] > 0), (card, attribute) =>
             (card.Attribute, card.Value) = (attribute, texts.LanguageFormat("hero.bonus", row[attribute] * 0.001f)));
         PreviewCtrl.ModelScale = ModelScale;
-        PreviewCtrl.SpawnPreviewEntity(row.SkinItemId, null);
+        PreviewCtrl.SpawnPreviewEntity(row.SkinItemId, player: null);
         PreviewCtrl.OnUpdatePos();
         ShowButtons();
     }

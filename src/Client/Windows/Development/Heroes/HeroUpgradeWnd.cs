@@ -9,9 +9,9 @@ public sealed class HeroUpgradeWnd : HeroGrowthWnd
     public UIBreakItem[] BreakItems = null!;
     public PriceItem PriceAuto = null!;
 
-    protected override List<GoodsEntry> Price => LevelOf(0)?.UpgradeCost ?? [];
+    protected override List<GoodsEntry> Price => LevelOf(steps: 0)?.UpgradeCost ?? [];
 
-    protected override (AttributeBlock? Now, AttributeBlock? Next) Steps => (LevelOf(0), LevelOf(1));
+    protected override (AttributeBlock? Now, AttributeBlock? Next) Steps => (LevelOf(steps: 0), LevelOf(steps: 1));
 
     protected override (AttribCard Card, EPA Attribute)[] OwnValues =>
         Element > 0 ? [(TextElementShield, EPA.ElementShield), (TextElementDamage, ElementDamage)] : [(TextElementShield, EPA.ElementShield)];
@@ -48,7 +48,7 @@ public sealed class HeroUpgradeWnd : HeroGrowthWnd
 
     private void OnClickButtonUpgrade(bool auto)
     {
-        if (LevelOf(1) is null)
+        if (LevelOf(steps: 1) is null)
         {
             Tip("hero.level.top");
             return;

@@ -37,7 +37,7 @@ public sealed class RewardHeroWnd : WindowComponent
 
     public override void UnInit()
     {
-        if (hasOwnBackground) Window<BackgroundWnd>.Close(true);
+        if (hasOwnBackground) Window<BackgroundWnd>.Close();
         foreach (var window in HiddenWindows) NamedWindow.Show(window);
         Window<ResourcesWnd>.Show();
         base.UnInit();
@@ -56,7 +56,7 @@ public sealed class RewardHeroWnd : WindowComponent
         TextQuality.Text = UIHelper.GetQualityName(quality);
         if (UnitConfigTable.Instance.Get(itemIdent) is { } unit) ImageElement.Load($"icon/element/{unit.Element}");
         PreviewCtrl.ModelScale = ModelScale;
-        PreviewCtrl.SpawnPreviewEntity(itemIdent, null);
+        PreviewCtrl.SpawnPreviewEntity(itemIdent, player: null);
         PreviewCtrl.OnUpdatePos();
         if (PreviewCtrl.SceneUnit is { } figure) Rise(figure.Transform);
     }

@@ -108,7 +108,7 @@ public sealed class PetWnd : WindowComponent
         ShowPet();
         PreviewCtrl.UnInit();
         PreviewCtrl.ModelScale = ModelScale;
-        PreviewCtrl.SpawnPreviewEntity(pet.Id, null);
+        PreviewCtrl.SpawnPreviewEntity(pet.Id, player: null);
         PreviewCtrl.OnUpdatePos();
         foreach (var other in Object.GetAll<UIPetItem>()) other.Selected = other.ItemConfig == pet;
     }
@@ -146,7 +146,9 @@ public sealed class PetWnd : WindowComponent
             Tip("hero.level.top");
             return;
         }
-        Spend(Price, EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest([item.Id], true), player => DevelopmentRules.Upgrade(player, [item.Id], true),
+        Spend(
+            Price, EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest([item.Id], Auto: true),
+            player => DevelopmentRules.Upgrade(player, [item.Id], isAuto: true),
             () => Celebrate("snd/upgrade"));
     }
 

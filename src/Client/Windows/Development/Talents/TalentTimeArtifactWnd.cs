@@ -28,7 +28,7 @@ public sealed class TalentTimeArtifactWnd : UpgradeWnd
     public override void UnInit()
     {
         Window<MenuWnd>.Show();
-        Window<BackgroundWnd>.Close(true);
+        Window<BackgroundWnd>.Close();
         base.UnInit();
     }
 

@@ -33,7 +33,7 @@ public abstract class ActivityPageWnd : WindowComponent
     protected static void ClaimAll(ActivityType activity)
     {
         var gifts = GiftRules.FindClaimable(Player, StateOf(activity));
-        if (gifts.Count > 0) Claim(new RewardActivityRequest(activity, 0, gifts), gifts);
+        if (gifts.Count > 0) Claim(new RewardActivityRequest(activity, Param: 0, gifts), gifts);
     }
 
     private static void Claim(RewardActivityRequest request, List<int> gifts) => SendRequest(EOpCode.RequestRewardActivityCmd, request, _ =>

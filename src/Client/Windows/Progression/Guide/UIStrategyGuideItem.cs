@@ -29,6 +29,6 @@ public sealed class UIStrategyGuideItem : UIView
     private void OnClickButtonGo()
     {
         UIHelper.GoTo(Config.AccessType);
-        Window<StrategyGuideWnd>.Close(true);
+        Window<StrategyGuideWnd>.Close();
     }
 }

@@ -35,7 +35,7 @@ public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode 
         if (CompanionRules.RowOf(Player, companion) is not { } row) return;
         var texts = LanguageManager.Instance;
         var exp = CompanionRules.ExpOf(Player, companion);
-        var next = CompanionRules.RowOf(Player, companion, 1);
+        var next = CompanionRules.RowOf(Player, companion, above: 1);
         var isHighest = next is null;
         var needsExp = exp < row.NeedExp;
         ImageIcon.Load(row.Icon);

@@ -36,7 +36,7 @@ public sealed class HookMenuWnd : ActivityPageWnd
     }
 
     /// <summary>Whether a companion is ready for its next level, or the player has not played with it today.</summary>
-    private static bool HasBadge(ActivityType companion) => CompanionRules.RowOf(Player, companion, 1) is not null
+    private static bool HasBadge(ActivityType companion) => CompanionRules.RowOf(Player, companion, above: 1) is not null
         && (CompanionRules.CheckBreakThrough(Player, companion) == Refusal.None
             || CompanionRules.CheckPlay(Player, StateOf(companion)) == Refusal.None
             && StateOf(companion).Value >= ActivityConfigTable.Instance.Get((int)companion)?.MaxCount);

@@ -33,7 +33,7 @@ public sealed class QuickHookRewardWnd : WindowComponent
     private void Use(ActivityStateData today)
     {
         if (!CanPay(IdleRules.PriceOf(today))) return;
-        SendRequestOnce(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(today.Id, 1, []), reply =>
+        SendRequestOnce(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(today.Id, Param: 1, []), reply =>
         {
             if (!reply.IsRepeated) ReloadIfRefused(IdleRules.DoBuyQuickRewards(Player, today));
             HookRewardWnd.Take(EOpCode.RequestQuickHookRewardCmd, new QuickHookRewardRequest(), OnClickButtonClose);

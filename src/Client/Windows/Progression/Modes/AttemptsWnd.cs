@@ -26,7 +26,7 @@ public abstract class AttemptsWnd(BattleMode mode) : ActivityPageWnd
     protected void SpendAttempt(Action then)
     {
         if (!HasAttempt()) return;
-        SendRequestOnce(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(mode.AttemptActivity, 1, []), _ =>
+        SendRequestOnce(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(mode.AttemptActivity, Param: 1, []), _ =>
         {
             ReloadIfRefused(BattleRules.DoSpendAttempt(Attempts));
             if (!IsDestroyed) then();

@@ -29,7 +29,7 @@ public sealed class ChallengeMagicWnd : CardChoiceWnd
     {
         TextRound.Text = LanguageManager.Instance.LanguageFormat("tower.cards.round", Math.Min(picks.Count + 1, TowerRules.CardsPerChoice), TowerRules.CardsPerChoice);
         if (picks.Count < TowerRules.CardsPerChoice && Offer()) return;
-        Window<ChallengeMagicWnd>.Close(true);
+        Window<ChallengeMagicWnd>.Close();
         if (picks.Count > 0) whenChosen(picks);
     }
 }

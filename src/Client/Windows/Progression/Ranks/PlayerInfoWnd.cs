@@ -68,7 +68,7 @@ public sealed class PlayerInfoWnd : WindowComponent
 
     public override void UnInit()
     {
-        Window<BackgroundWnd>.Close(true);
+        Window<BackgroundWnd>.Close();
         if (wasMoneyVisible) Window<ResourcesWnd>.Show();
         base.UnInit();
     }

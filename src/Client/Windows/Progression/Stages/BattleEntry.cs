@@ -30,7 +30,7 @@ public static class BattleEntry
     /// <summary>Disconnects from the server, and opens the stage in a room without other players.</summary>
     public static void Start(int stageId)
     {
-        ClientNetworkManager.ModeSwitchedAction = () => ClientNetworkManager.CreateLevelRoom(ClientNetworkManager.StartRoomLevel, 1, stageId);
+        ClientNetworkManager.ModeSwitchedAction = () => ClientNetworkManager.CreateLevelRoom(ClientNetworkManager.StartRoomLevel, maxPlayers: 1, stageId);
         ClientNetworkManager.SetOffline(true);
     }
 }

@@ -77,6 +77,6 @@ public sealed class StageInfoWnd : WindowComponent
 
     private void OnClickButtonSweep()
     {
-        if (stage is { } wanted && BattleEntry.CheckCost(wanted.Cost)) BattleEntry.Sweep(wanted.Id, null);
+        if (stage is { } wanted && BattleEntry.CheckCost(wanted.Cost)) BattleEntry.Sweep(wanted.Id, attempts: null);
     }
 }

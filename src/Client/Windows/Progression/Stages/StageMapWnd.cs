@@ -111,7 +111,7 @@ public abstract class StageMapWnd(int mode) : WindowComponent
         var drops = new Dictionary<int, int>();
         DropRoller.AddFixedDrops(drops, next!.DropIds);
         RewardItem.Fill(DropRoller.SortRewards(DropRoller.BuildRewardList(drops)));
-        ToolTip.SetParent(focus!.Transform, false);
+        ToolTip.SetParent(focus!.Transform, keepWorldPose: false);
         var position = focus.Element.At;
         var hidesBoss = Grid.StageItems.Any(stage => stage != focus && stage.Boss.Object.Active && Vector2.Distance(stage.Element.At, position + Above) < MinBossDistance);
         ToolTip.At = position.Y > MaxGiftHeight ? Beside : hidesBoss ? BesideHead : Above;
@@ -128,8 +128,8 @@ public abstract class StageMapWnd(int mode) : WindowComponent
     {
         ShowMode();
         if (wanted == mode) return;
-        if (wanted == Normal) Window<StageWnd>.OpenAsync(() => Window<StageDifficultyWnd>.Close(true));
-        else Window<StageDifficultyWnd>.OpenAsync(() => Window<StageWnd>.Close(true));
+        if (wanted == Normal) Window<StageWnd>.OpenAsync(() => Window<StageDifficultyWnd>.Close());
+        else Window<StageDifficultyWnd>.OpenAsync(() => Window<StageWnd>.Close());
     }
 
     private void OnClickButtonStage(StageItem item)

@@ -27,7 +27,8 @@ public static class StageStars
         return (TaskConditionType)star.TaskType switch
         {
             TaskConditionType.TCT_Total_LevelClear => texts.LanguageFormat(star.Name, stage),
-            TaskConditionType.TCT_Total_LevelTime => texts.LanguageFormat(star.Name, stage, TimeHelper.ConvertSecondsToHMS(star.Target, true, false)),
+            TaskConditionType.TCT_Total_LevelTime => texts.LanguageFormat(
+                star.Name, stage, TimeHelper.ConvertSecondsToHMS(star.Target, isAutoHiddenHour: true, isAutoHiddenMinute: false)),
             _ => texts.LanguageFormat(star.Name, star.Target),
         };
     }

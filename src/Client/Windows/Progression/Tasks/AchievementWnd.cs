@@ -90,7 +90,7 @@ public sealed class AchievementWnd : WindowComponent
         if (data is null || NextChest is not { } chest) return;
         if (data.Points < chest.PointsNeeded)
         {
-            Window<ItemToolTipWnd>.OpenAsync(tip => tip.BindReward([.. chest.Rewards.Select(goods => new Reward(goods))], ButtonChest.Object, 2));
+            Window<ItemToolTipWnd>.OpenAsync(tip => tip.BindReward([.. chest.Rewards.Select(goods => new Reward(goods))], ButtonChest.Object, pivot: 2));
             return;
         }
         SendRequest(EOpCode.RequestRewardAchievementChestCmd, new RewardAchievementChestRequest(chest.Id), _ =>
@@ -109,6 +109,6 @@ public sealed class AchievementWnd : WindowComponent
             return;
         }
         RedPointManager.Instance.Request();
-        Window<AchievementWnd>.Close(true);
+        Window<AchievementWnd>.Close();
     }
 }

@@ -43,6 +43,6 @@ public sealed class UIDailyChestItem : TapCell
     /// <summary>Shows what is in the chest.</summary>
     public void Explain()
     {
-        if (Rewards.Count > 0) Window<ItemToolTipWnd>.OpenAsync(tip => tip.BindReward([.. Rewards.Select(goods => new Reward(goods))], Object, 0));
+        if (Rewards.Count > 0) Window<ItemToolTipWnd>.OpenAsync(tip => tip.BindReward([.. Rewards.Select(goods => new Reward(goods))], Object, pivot: 0));
     }
 }

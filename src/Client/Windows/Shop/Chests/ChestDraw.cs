@@ -35,7 +35,7 @@ internal sealed record ChestDraw(ShopConfig Row, int BuyType, GoodsEntry Price, 
     }
 
     /// <param name="done">Called with the contents of the chests, which the player has already received.</param>
-    public void Buy(Action<List<Reward>> done) => UIHelper.Buy(Row, BuyType, Count, null, rewards =>
+    public void Buy(Action<List<Reward>> done) => UIHelper.Buy(Row, BuyType, Count, bought: null, rewards =>
     {
         done(rewards);
         ReloadRecords();

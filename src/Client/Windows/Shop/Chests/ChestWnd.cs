@@ -41,7 +41,7 @@ public sealed class ChestWnd : WindowComponent
     public override void UnInit()
     {
         opening?.Stop();
-        Window<BackgroundChestWnd>.Close(true);
+        Window<BackgroundChestWnd>.Close();
         Window<ResourcesWnd>.Show();
         base.UnInit();
     }

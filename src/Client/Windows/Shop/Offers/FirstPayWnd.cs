@@ -32,5 +32,5 @@ public sealed class FirstPayWnd : ActivityPageWnd
         if (RechargeConfigTable.Instance.Get(OfferIds.FirstPay) is { } row) PurchaseManager.Instance.Buy(row.ProductId);
     }
 
-    private void OnClickButtonReward() => Claim(ActivityType.FirstPay, 0);
+    private void OnClickButtonReward() => Claim(ActivityType.FirstPay, gift: 0);
 }

@@ -10,8 +10,8 @@ public sealed class MonthCardWnd : ActivityPageWnd
     protected override void ShowStates()
     {
         var bought = Player.RechargeRecords;
-        MonthCard.Bind(ActivityType.MonthCard, bought.HasMonthOrVipCard, StateOf(ActivityType.MonthCard).State, null);
-        PermanentMonthCard.Bind(ActivityType.PermanentMonthCard, bought.HasPermanentMonthCard, StateOf(ActivityType.PermanentMonthCard).State, null);
+        MonthCard.Bind(ActivityType.MonthCard, bought.HasMonthOrVipCard, StateOf(ActivityType.MonthCard).State, left: null);
+        PermanentMonthCard.Bind(ActivityType.PermanentMonthCard, bought.HasPermanentMonthCard, StateOf(ActivityType.PermanentMonthCard).State, left: null);
         HighMonthCard.Bind(ActivityType.HighMonthCard, bought.IsHighMonthCardActive, StateOf(ActivityType.HighMonthCard).State, bought.HighMonthCardLeft);
     }
 

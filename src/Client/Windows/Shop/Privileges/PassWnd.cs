@@ -67,7 +67,7 @@ public sealed class PassWnd : WindowComponent
             cell.Bind(level.RequiredLevel, IsReached(level), level.RequiredLevel == data!.Level);
             ShowLane(cell.Lanes[0], level);
             // The pass has only two lanes: the one in the middle stays empty.
-            ShowLane(cell.Lanes[1], null);
+            ShowLane(cell.Lanes[1], row: null);
             ShowLane(cell.Lanes[2], rows.Find(row => row.Kind == PassConfig.Premium && row.RequiredLevel == level.RequiredLevel));
             cell.Lanes[2].IsBought = Purchases.HasBoughtPass(data!.SeasonId);
         });

@@ -48,7 +48,7 @@ public sealed class StrengthWnd : WindowComponent
     private void Buy(int id)
     {
         if (ShopConfigTable.Instance.Get(id) is not { } row || !UIHelper.CanPay(row.Price is { } price ? [price] : [])) return;
-        UIHelper.Buy(row, ShopRules.InMoney, 1, bought, rewards =>
+        UIHelper.Buy(row, ShopRules.InMoney, count: 1, bought, rewards =>
         {
             UIHelper.ShowRewards(rewards);
             if (!IsDestroyed) UpdateState();

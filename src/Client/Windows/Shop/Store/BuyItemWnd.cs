@@ -25,7 +25,7 @@ public sealed class BuyItemWnd : WindowComponent
         // The slider appears only where there is an amount to choose.
         TextTitle.Key = max > 1 ? "market.buy" : "attempt.buy";
         CountSlider.SetActive(max > 1);
-        CountSlider.Bind(1, max);
+        CountSlider.Bind(count: 1, max);
         OnChangeCount();
     }
 
@@ -44,7 +44,7 @@ public sealed class BuyItemWnd : WindowComponent
         UIHelper.Buy(row, ShopRules.WithItems, CountSlider.Count, bought, static rewards =>
         {
             UIHelper.ShowRewards(rewards);
-            Window<BuyItemWnd>.Close(true);
+            Window<BuyItemWnd>.Close();
         });
     }
 }

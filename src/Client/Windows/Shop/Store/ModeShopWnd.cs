@@ -48,7 +48,7 @@ public abstract class ModeShopWnd : WindowComponent
         PropItem.ShowOwned(token);
         UITeamModeShopItem.Fill(Arrange(ShopConfigTable.Instance.GetAll().Where(row => row.ShopType == shopType && row.Goods is not null)), (cell, row) =>
         {
-            cell.Bind(row.Id, row.Goods!, row.PropCost, "");
+            cell.Bind(row.Id, row.Goods!, row.PropCost, badge: "");
             if (row.IsTreasure) cell.ShowLeft(Bag.GetItemByConfigId(row.Goods!.SubType) is null ? 1 : 0, 1);
             else cell.ShowLeft(row.Count - bought.CountOf(row.Id), row.Count);
         });

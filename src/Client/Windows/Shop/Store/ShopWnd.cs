@@ -89,7 +89,7 @@ public sealed class ShopWnd : ActivityPageWnd
     private void ShowCards()
     {
         UIMonthCardContent.SetActive(!Purchases.IsHighMonthCardActive);
-        UIMonthCardContent.Bind(ActivityType.HighMonthCard, false, ActivityState.Init, null);
+        UIMonthCardContent.Bind(ActivityType.HighMonthCard, isBought: false, ActivityState.Init, left: null);
         UIHeroPassContent.SetActive(Season?.Offer is not null);
         TitleCards.SetActive(UIMonthCardContent.Object.Active || UIHeroPassContent.Object.Active);
         if (Season is not { Offer: { } offer } season) return;
@@ -107,14 +107,14 @@ public sealed class ShopWnd : ActivityPageWnd
         if (ShopConfigTable.Instance.Get(pack.Id) is not { Goods: { } goods, Price: { } price } row || !UIHelper.CanPay([price])) return;
         var question = LanguageManager.Instance.LanguageFormat(
             "shop.trade", UIHelper.FormatNumber(price.Number), NameOf(price), UIHelper.FormatNumber(goods.Number), NameOf(goods));
-        Confirm(question, () => UIHelper.Buy(row, ShopRules.InMoney, 1, null, UIHelper.ShowRewards));
+        Confirm(question, () => UIHelper.Buy(row, ShopRules.InMoney, count: 1, bought: null, UIHelper.ShowRewards));
     }
 
     private static string NameOf(GoodsEntry money) => UIHelper.GetRewardName(money.MainType, money.SubType);
 
-    private void OnClickDailyGem() => Claim(ActivityType.DailyGem, 0);
+    private void OnClickDailyGem() => Claim(ActivityType.DailyGem, gift: 0);
 
-    private void OnClickDailyGold() => Claim(ActivityType.DailyGold, 0);
+    private void OnClickDailyGold() => Claim(ActivityType.DailyGold, gift: 0);
 
     private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(window => window.BindRule("shop.rules"));
 

@@ -25,7 +25,7 @@ public sealed class UIShopItem : UIView
 
     public void Bind(GoodsEntry goods, GoodsEntry price)
     {
-        Show(UIHelper.FormatNumber(goods.Number), "", "blue");
+        Show(UIHelper.FormatNumber(goods.Number), price: "", "blue");
         PriceItem.Bind(price);
         PriceItem.SetActive(true);
     }

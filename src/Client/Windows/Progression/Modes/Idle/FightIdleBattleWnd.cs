@@ -54,7 +54,7 @@ public sealed class FightIdleBattleWnd : WindowComponent
         ButtonBattle.SetActive(!isFighting && IdleBattleRules.CanFight(IdleBattle));
         ButtonReward.SetActive(!isFighting && IdleBattleRules.CanTakePresent(IdleBattle));
         if (IdleBattleRules.CanPickCard(IdleBattle) && !Window<FightIdleBattleMagicWnd>.Exist) Window<FightIdleBattleMagicWnd>.OpenAsync();
-        if (!isFighting) Window<BossHudWnd>.Close(true);
+        if (!isFighting) Window<BossHudWnd>.Close();
     }
 
     /// <summary>Returns the lines for a day: what happened and, after its end, how it ended.</summary>
@@ -116,7 +116,7 @@ public sealed class FightIdleBattleWnd : WindowComponent
     {
         choice.Clear();
         choice.AddRange(IdleBattle.HeroIds.Where(static hero => IdleBattleRules.HealthOf(IdleBattle, hero) > 0));
-        ShowChoice(true);
+        ShowChoice(isOpen: true);
     }
 
     private void OnClickButtonHero(TeamHeroItem cell)
@@ -126,13 +126,13 @@ public sealed class FightIdleBattleWnd : WindowComponent
             if (choice.Count == IdleBattleRules.MaxHeroes || IdleBattleRules.HealthOf(IdleBattle, cell.HeroId) == 0) return;
             choice.Add(cell.HeroId);
         }
-        ShowChoice(true);
+        ShowChoice(isOpen: true);
     }
 
     private void OnClickButtonConfirm() => SendRequest(EOpCode.RequestIdleBattleUpdateIndexsCmd, new IdleBattleUpdateIndexsRequest([.. choice]), _ =>
     {
         ReloadIfRefused(IdleBattleRules.DoChooseHeroes(Player, IdleBattle, choice));
-        ShowChoice(false);
+        ShowChoice(isOpen: false);
         Level?.ShowTeam();
     });
 

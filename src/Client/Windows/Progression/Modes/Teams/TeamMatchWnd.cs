@@ -46,7 +46,7 @@ public abstract class TeamMatchWnd(float min, float max, float spread) : WindowC
     {
         Tweens.Kill(this);
         // Closes the question whether to leave, for which it is too late.
-        Window<MessageWnd>.Close(false);
+        Window<MessageWnd>.Close(triggerAction: false);
         Waiting.SetActive(false);
         ButtonExit.SetActive(false);
         ShowSide(TextNameRed, ImageRed, FaceRed, name, heroes);

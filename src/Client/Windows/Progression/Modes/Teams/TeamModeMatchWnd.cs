@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>The search for the five opponents of the brawl.</summary>
-public sealed class TeamModeMatchWnd() : TeamMatchWnd(4, 6, 2)
+public sealed class TeamModeMatchWnd() : TeamMatchWnd(min: 4, max: 6, spread: 2)
 {
     protected override string Warning => "team.wait.leave.question";
 

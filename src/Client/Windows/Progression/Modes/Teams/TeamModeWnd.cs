@@ -27,7 +27,7 @@ public sealed class TeamModeWnd() : AttemptsWnd(BattleMode.Brawl)
 
     public override void UnInit()
     {
-        Window<BackgroundTeamModeWnd>.Close(true);
+        Window<BackgroundTeamModeWnd>.Close();
         base.UnInit();
     }
 

@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>The search for a team that is as strong as the player's own.</summary>
-public sealed class TeamPeakArenaMatchWnd() : TeamMatchWnd(2, 4, 1)
+public sealed class TeamPeakArenaMatchWnd() : TeamMatchWnd(min: 2, max: 4, spread: 1)
 {
     private PeakArenaData arena = new();
 

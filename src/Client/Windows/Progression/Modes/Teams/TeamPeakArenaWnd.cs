@@ -33,7 +33,7 @@ public sealed class TeamPeakArenaWnd : WindowComponent
 
     public override void UnInit()
     {
-        Window<BackgroundTeamModeWnd>.Close(true);
+        Window<BackgroundTeamModeWnd>.Close();
         Window<ResourcesWnd>.Show();
         base.UnInit();
     }
