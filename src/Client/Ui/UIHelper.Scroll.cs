@@ -41,7 +41,8 @@ public static partial class UIHelper
         Span<Vector3> corners = stackalloc Vector3[4];
         child.GetCorners(corners);
         for (var i = 0; i < corners.Length; i++) corners[i] = parent.InverseTransformPoint(corners[i]);
-        return new Rect(corners[0].X, corners[0].Y, corners[2].X - corners[1].X, corners[1].Y - corners[0].Y);
+        Vector3 lowerLeft = corners[0], upperLeft = corners[1], upperRight = corners[2];
+        return new Rect(lowerLeft.X, lowerLeft.Y, upperRight.X - upperLeft.X, upperLeft.Y - lowerLeft.Y);
     }
 
     private static float? IfPositive(float distance) => distance > 0 ? distance : null;

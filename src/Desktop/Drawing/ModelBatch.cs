@@ -12,6 +12,9 @@ internal sealed unsafe class ModelBatch : IDisposable
     /// <summary>Width of each texture in texels, number of textures, and number of texels for the colours of a figure.</summary>
     private const int Width = 1024, TextureCount = 3, ColourTexels = 3;
 
+    /// <summary>Indices of the colours among the texels of a figure.</summary>
+    private const int Tint = 0, Flash = 1, Rim = 2;
+
     /// <summary>Number of triangles after which the driver is asked to begin drawing, while the rest of the crowd is still being prepared.</summary>
     private const int TrianglesPerFlush = 40000;
 
@@ -96,7 +99,7 @@ internal sealed unsafe class ModelBatch : IDisposable
             var bones = view.Bones.Slice(item.First, item.Count);
             WriteColours(row, item.Values ?? item.Material.Values);
             // Effects light up figures only. Models with a single bone belong to the scenery.
-            if (row[2] == DefaultRim && bones.Length > 1) row[2] = RimAt(bones[0].Translation, view.Glows);
+            if (row[Rim] == DefaultRim && bones.Length > 1) row[Rim] = RimAt(bones[0].Translation, view.Glows);
             var index = ColourTexels;
             foreach (ref readonly var bone in bones)
             {
@@ -109,20 +112,22 @@ internal sealed unsafe class ModelBatch : IDisposable
 
     private static void WriteColours(Span<Vector4> row, RenderValues values)
     {
-        row[2] = values.TryGet(RenderValues.Rim, out var rim) ? rim : DefaultRim;
+        row[Rim] = values.TryGet(RenderValues.Rim, out var rim) ? rim : DefaultRim;
         if (values.TryGet(RenderValues.Leaves, out var leaves))
         {
-            row[0] = values[RenderValues.Tint];
-            row[1] = leaves with { W = -1 }; // tells the shader that this is the colour of leaves and not a flash
+            row[Tint] = values[RenderValues.Tint];
+            // The alpha tells the shader that this is the colour of leaves and not a flash.
+            row[Flash] = leaves with { W = -1 };
             return;
         }
         // A white tint changes nothing. The darker its darkest channel and the higher its alpha, the more of it shows.
         var tint = values.TryGet(RenderValues.Tint, out var set) ? set : Vector4.One;
-        row[0] = tint with { W = 0.6f * tint.W * (1 - MathF.Min(tint.X, MathF.Min(tint.Y, tint.Z))) };
+        row[Tint] = tint with { W = 0.6f * tint.W * (1 - MathF.Min(tint.X, MathF.Min(tint.Y, tint.Z))) };
         var flash = values[RenderValues.Flash];
         var strength = MathF.Max(flash.X, MathF.Max(flash.Y, flash.Z));
         // The third power makes a flash fade fast: a unit that is hit all the time must not stay white.
-        row[1] = strength > 0 ? new Vector4(flash.X / strength, flash.Y / strength, flash.Z / strength, MathF.Pow(MathF.Min(strength, 1), 3) * 0.9f) : default;
+        var cover = MathF.Pow(MathF.Min(strength, 1), 3) * 0.9f;
+        row[Flash] = strength > 0 ? (flash / strength) with { W = cover } : default;
     }
 
     /// <summary>Returns the light on the edges of a figure at this position. Near an effect it takes on the colour of its glow.</summary>

@@ -20,10 +20,10 @@ public static class StageGallery
 
     private static readonly (string Name, Func<GamePveLevel, bool> IsReached)[] Moments =
     [
-        ("start", level => level.ElapsedSeconds >= 1),
-        ("crowd", level => level.ElapsedSeconds >= 20 && Count(_ => true) >= 16),
+        ("start", HasBegun),
+        ("crowd", HasCrowd),
         ("elite", _ => Count(unit => unit.IsElite) > 0),
-        ("boss", _ => Count(unit => unit.IsBoss) > 0),
+        ("boss", HasBoss),
         ("victory", level => level.State == ELevelState.End),
     ];
 
@@ -32,10 +32,16 @@ public static class StageGallery
         .. Moments.Select(moment => new Screenshot($"stage-{moment.Name}", () => Play("arena_a", moment.IsReached))),
         .. Moments.Select(moment => new Screenshot($"stage-snow-{moment.Name}", () => Play("arena_b", moment.IsReached))),
         new("stage-fog", ShowFog),
-        new("film-crowd", () => Play("arena_a", Moments[1].IsReached)) { Pictures = 10 },
+        new("film-crowd", () => Play("arena_a", HasCrowd)) { Pictures = 10 },
         new("film-blows", ShowBlows) { Pictures = 10 },
         new("film-boss", ShowFall) { Pictures = 30 },
     ];
+
+    private static bool HasBegun(GamePveLevel level) => level.ElapsedSeconds >= 1;
+
+    private static bool HasCrowd(GamePveLevel level) => level.ElapsedSeconds >= 20 && Count(_ => true) >= 16;
+
+    private static bool HasBoss(GamePveLevel level) => Count(unit => unit.IsBoss) > 0;
 
     /// <summary>Starts a new battle and plays it until the moment for the picture. Each picture needs a new one: all units disappear after it.</summary>
     private static IEnumerator<WaitFor?> Play(string arena, Func<GamePveLevel, bool> isReached)
@@ -62,26 +68,24 @@ public static class StageGallery
     /// <summary>Shows the effects of blows: the hero gains a level, and of three enemies one falls, one is thrown up and one is hit hard.</summary>
     private static IEnumerator<WaitFor?> ShowBlows()
     {
-        var battle = Play("arena_a", Moments[0].IsReached);
+        var battle = Play("arena_a", HasBegun);
         while (battle.MoveNext()) yield return battle.Current;
         var hero = LocalPlayerManager.Instance.LocalPlayer!;
-        var foes = new BattleEntity[3];
-        for (var i = 0; i < foes.Length; i++)
-        {
-            var position = hero.Transform.Position + new Vector3(i * 2 - 2, 0, -3);
-            foes[i] = CombatRules.SpawnUnit(UnitIds.Sporeling, parentIdent: 0, position, yaw: 0, ETeam.Red, index: 1)!.Entity!;
-        }
+        BattleEntity falling = SpawnFoe(-2), thrown = SpawnFoe(0), struck = SpawnFoe(2);
         yield return WaitFor.Seconds(0.5f);
         hero.SetLevel(hero.Level + 1);
-        foes[1].Model!.PlayRiseTween();
-        CombatRules.ApplyDamage(foes[0].ServerIdent, hero.ServerIdent, amount: 100_000, ECombatResult.DAMAGE);
-        CombatRules.ApplyDamage(foes[2].ServerIdent, hero.ServerIdent, amount: 50, ECombatResult.CRITICAL);
+        thrown.Model!.PlayRiseTween();
+        CombatRules.ApplyDamage(falling.ServerIdent, hero.ServerIdent, amount: 100_000, ECombatResult.DAMAGE);
+        CombatRules.ApplyDamage(struck.ServerIdent, hero.ServerIdent, amount: 50, ECombatResult.CRITICAL);
         yield return null;
+
+        BattleEntity SpawnFoe(float x) => CombatRules.SpawnUnit(
+            UnitIds.Sporeling, parentIdent: 0, hero.Transform.Position + new Vector3(x, 0, -3), yaw: 0, ETeam.Red, index: 1)!.Entity!;
     }
 
     private static IEnumerator<WaitFor?> ShowFog()
     {
-        var battle = Play("arena_a", Moments[1].IsReached);
+        var battle = Play("arena_a", HasCrowd);
         while (battle.MoveNext()) yield return battle.Current;
         CameraManager.Instance.SetVignette(true);
         yield return WaitFor.Seconds(2);
@@ -90,7 +94,7 @@ public static class StageGallery
     /// <summary>Kills the boss as soon as it appears, and shows how the camera moves to it and back.</summary>
     private static IEnumerator<WaitFor?> ShowFall()
     {
-        var battle = Play("arena_a", Moments[3].IsReached);
+        var battle = Play("arena_a", HasBoss);
         while (battle.MoveNext()) yield return battle.Current;
         var boss = EntityManager.Instance.Entities.First(unit => unit.IsBoss);
         CombatRules.ApplyDamage(boss.ServerIdent, LocalPlayerManager.Instance.LocalPlayer!.ServerIdent, amount: 10_000_000, ECombatResult.CRITICAL);

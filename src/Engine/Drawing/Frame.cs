@@ -84,7 +84,7 @@ public sealed class FrameView
     /// <summary>Visible part of <see cref="Sky"/>: {left, top, width, height}, each 0 to 1.</summary>
     public Vector4 SkyArea { get; set; }
 
-    /// <summary>{intensity, smoothness} of the dark edges, see <see cref="PostVolume"/>; 0 for none.</summary>
+    /// <summary>Intensity of the dark edges and reach of the fog, see <see cref="PostVolume"/>; 0 for none.</summary>
     public Vector2 Vignette { get; set; }
 
     /// <summary>Colour by which the corners of the view are multiplied.</summary>
@@ -145,6 +145,23 @@ public sealed class FrameView
         if (ItemCount > 0 && items[ItemCount - 1].Joins(material, picture, values, clip)) items[ItemCount - 1].Count += count;
         else Add(new FrameItem { Material = material, Picture = picture, Values = values, Clip = clip, First = first, Count = count });
         return vertices.AsSpan(first, count);
+    }
+
+    /// <summary>Adds a rectangle, drawn as two triangles. Its corners are given in the order in which they lie around it.</summary>
+    public void AddRectangle(
+        Material material, Picture? picture, in Vertex first, in Vertex second, in Vertex third, in Vertex fourth,
+        RenderValues? values = null, Vector4? clip = null) =>
+        WriteRectangle(AddTriangles(6, material, picture, values, clip), first, second, third, fourth);
+
+    /// <summary>Writes the six vertices of a rectangle.</summary>
+    internal static void WriteRectangle(Span<Vertex> vertices, in Vertex first, in Vertex second, in Vertex third, in Vertex fourth)
+    {
+        vertices[0] = first;
+        vertices[1] = second;
+        vertices[2] = third;
+        vertices[3] = first;
+        vertices[4] = third;
+        vertices[5] = fourth;
     }
 
     /// <summary>Returns the directions that point right and up on the screen, for something small at a position. The lean is included.</summary>

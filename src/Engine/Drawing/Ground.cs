@@ -31,13 +31,8 @@ public sealed class Ground : Renderer
     protected internal override void Draw(FrameView view)
     {
         if (picture?.Result is not { } texture) return;
-        var vertices = view.AddTriangles(6, Material!, texture, Applied);
-        vertices[0] = MakeVertex(-0.5f, -0.5f);
-        vertices[1] = MakeVertex(-0.5f, 0.5f);
-        vertices[2] = MakeVertex(0.5f, 0.5f);
-        vertices[3] = vertices[0];
-        vertices[4] = vertices[2];
-        vertices[5] = MakeVertex(0.5f, -0.5f);
+        view.AddRectangle(
+            Material!, texture, MakeVertex(-0.5f, -0.5f), MakeVertex(-0.5f, 0.5f), MakeVertex(0.5f, 0.5f), MakeVertex(0.5f, -0.5f), Applied);
     }
 
     private Vertex MakeVertex(float x, float z)

@@ -57,15 +57,9 @@ public sealed class PictureRenderer : Renderer
             min = new Vector2(painted.X, painted.Y) / size;
             max = min + new Vector2(painted.Width, painted.Height) / size;
         }
-        var vertices = view.AddTriangles(6, Material!, picture, Applied);
         var colour = Colours.Pack(Colour);
         var matrix = Transform.Matrix;
-        vertices[0] = MakeVertex(0, 0);
-        vertices[1] = MakeVertex(0, 1);
-        vertices[2] = MakeVertex(1, 1);
-        vertices[3] = vertices[0];
-        vertices[4] = vertices[2];
-        vertices[5] = MakeVertex(1, 0);
+        view.AddRectangle(Material!, picture, MakeVertex(0, 0), MakeVertex(0, 1), MakeVertex(1, 1), MakeVertex(1, 0), Applied);
 
         Vertex MakeVertex(float x, float y) => new(Vector3.Transform(new Vector3((x - 0.5f) * Size.X, (y - 0.5f) * Size.Y, 0), matrix),
             Vector2.Lerp(min, max, new Vector2(x, 1 - y)), colour, new Vector2(x, y));

@@ -25,14 +25,13 @@ public static class Marks
     public static void Add(FrameView view, Mark mark, float form, Vector3 centre, Vector3 right, Vector3 up, uint colour)
     {
         if (mark == Mark.Glow && up.Y == 0 && right.Y == 0 && view.IsWorld) LightUp(view, centre, right.Length(), colour);
-        var vertices = view.AddTriangles(6, MaterialOf(mark), picture: null);
         var position = new Vector2(form, 0);
-        vertices[0] = new Vertex(centre - right - up, new Vector2(-1, -1), colour, position);
-        vertices[1] = new Vertex(centre - right + up, new Vector2(-1, 1), colour, position);
-        vertices[2] = new Vertex(centre + right + up, new Vector2(1, 1), colour, position);
-        vertices[3] = vertices[0];
-        vertices[4] = vertices[2];
-        vertices[5] = new Vertex(centre + right - up, new Vector2(1, -1), colour, position);
+        view.AddRectangle(
+            MaterialOf(mark), picture: null,
+            new Vertex(centre - right - up, new Vector2(-1, -1), colour, position),
+            new Vertex(centre - right + up, new Vector2(-1, 1), colour, position),
+            new Vertex(centre + right + up, new Vector2(1, 1), colour, position),
+            new Vertex(centre + right - up, new Vector2(1, -1), colour, position));
     }
 
     /// <summary>Adds a mark that lies flat, on the ground or above it. Yaw is in degrees and turns its upper edge from +z towards +x.</summary>

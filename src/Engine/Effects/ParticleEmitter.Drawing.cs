@@ -153,14 +153,10 @@ public sealed partial class ParticleEmitter
         }
     }
 
-    private void AddPicture(FrameView view, Picture texture, Vector3 centre, Vector3 x, Vector3 y, uint packedColour)
-    {
-        var vertices = view.AddTriangles(6, Additive ? AdditivePictures : Pictures, texture);
-        vertices[0] = new Vertex(centre - x - y, new Vector2(0, 1), packedColour);
-        vertices[1] = new Vertex(centre - x + y, new Vector2(0, 0), packedColour);
-        vertices[2] = new Vertex(centre + x + y, new Vector2(1, 0), packedColour);
-        vertices[3] = vertices[0];
-        vertices[4] = vertices[2];
-        vertices[5] = new Vertex(centre + x - y, new Vector2(1, 1), packedColour);
-    }
+    private void AddPicture(FrameView view, Picture texture, Vector3 centre, Vector3 x, Vector3 y, uint packedColour) => view.AddRectangle(
+        Additive ? AdditivePictures : Pictures, texture,
+        new Vertex(centre - x - y, new Vector2(0, 1), packedColour),
+        new Vertex(centre - x + y, new Vector2(0, 0), packedColour),
+        new Vertex(centre + x + y, new Vector2(1, 0), packedColour),
+        new Vertex(centre + x - y, new Vector2(1, 1), packedColour));
 }

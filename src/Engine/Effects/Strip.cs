@@ -33,16 +33,7 @@ internal static class Strip
             var packedColour = additive ? Colours.PackLight(colour) : Colours.Pack(colour);
             var nextLeft = new Vertex(points[i] - side, uv(share, -1), packedColour);
             var nextRight = new Vertex(points[i] + side, uv(share, 1), packedColour);
-            if (i > 0)
-            {
-                var quad = vertices[((i - 1) * 6)..];
-                quad[0] = left;
-                quad[1] = nextLeft;
-                quad[2] = nextRight;
-                quad[3] = left;
-                quad[4] = nextRight;
-                quad[5] = right;
-            }
+            if (i > 0) FrameView.WriteRectangle(vertices[((i - 1) * 6)..], left, nextLeft, nextRight, right);
             left = nextLeft;
             right = nextRight;
         }

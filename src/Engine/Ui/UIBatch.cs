@@ -88,16 +88,16 @@ internal sealed class UIBatch
     public void Draw(AtlasImage painted, Rect from, Rect to, Vector4 top, Vector4 bottom)
     {
         var picture = painted.Use();
-        var vertices = View.AddTriangles(6, material, picture, values: null, clip);
         float u0 = (painted.X + from.X) / picture.Width, u1 = (painted.X + from.X + from.Width) / picture.Width;
         float v0 = (painted.Y + from.Y) / picture.Height, v1 = (painted.Y + from.Y + from.Height) / picture.Height;
         uint upper = Colours.Pack(top with { W = top.W * alpha }), lower = top == bottom ? upper : Colours.Pack(bottom with { W = bottom.W * alpha });
-        vertices[0] = MakeVertex(to.Left, to.Top, u0, v0, upper);
-        vertices[1] = MakeVertex(to.Left, to.Bottom, u0, v1, lower);
-        vertices[2] = MakeVertex(to.Right, to.Bottom, u1, v1, lower);
-        vertices[3] = vertices[0];
-        vertices[4] = vertices[2];
-        vertices[5] = MakeVertex(to.Right, to.Top, u1, v0, upper);
+        View.AddRectangle(
+            material, picture,
+            MakeVertex(to.Left, to.Top, u0, v0, upper),
+            MakeVertex(to.Left, to.Bottom, u0, v1, lower),
+            MakeVertex(to.Right, to.Bottom, u1, v1, lower),
+            MakeVertex(to.Right, to.Top, u1, v0, upper),
+            values: null, clip);
     }
 
     /// <summary>Draws a whole image. Its bleed reaches beyond the rectangle.</summary>

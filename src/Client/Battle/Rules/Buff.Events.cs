@@ -5,6 +5,9 @@ namespace Client;
 /// <summary>The events to which a buff reacts, and the cards whose effects are written in code. The values of the buff are their parameters.</summary>
 public sealed partial class Buff
 {
+    /// <summary>First values of <see cref="BuffConfig.DamageBonusRule"/>: the hits that get the bonus.</summary>
+    private const int ForBullet = 1, ForAttacks = 2, ForSkills = 3;
+
     /// <summary>Critical chance that the buff has added for the current attack only, per mille.</summary>
     private int addedCritical;
 
@@ -84,13 +87,14 @@ public sealed partial class Buff
     {
         if (!IsListening) return;
         StrengthenHit(ref value, ref result, type, victim);
-        value = Config.DamageBonusRule switch
+        (int Ratio, int Extra) bonus = Config.DamageBonusRule switch
         {
-            [BuffConfig.OfBullet, var bullet, var ratio, var extra, ..] when bulletIdent == bullet => extra + value + (int)((long)value * ratio / 1000),
-            [BuffConfig.OfAttacks, var ratio, var extra, ..] when type == EAttackType.Attack => extra + value + (int)((long)value * ratio / 1000),
-            [BuffConfig.OfSkills, var ratio, var extra, ..] when type == EAttackType.Skill => extra + value + (int)((long)value * ratio / 1000),
-            _ => value,
+            [ForBullet, var bullet, var ratio, var extra, ..] when bulletIdent == bullet => (ratio, extra),
+            [ForAttacks, var ratio, var extra, ..] when type == EAttackType.Attack => (ratio, extra),
+            [ForSkills, var ratio, var extra, ..] when type == EAttackType.Skill => (ratio, extra),
+            _ => default,
         };
+        value += (int)((long)value * bonus.Ratio / 1000) + bonus.Extra;
         Raise(ELogicBuffEventType.BeforeGiveDamage, type, bulletIdent);
     }
 
@@ -114,6 +118,7 @@ public sealed partial class Buff
                 RemoveCritical();
                 if (isNormal) AddCritical(flat);
                 break;
+            // The values of this buff are a chance per mille and a factor.
             case Thunderstroke when RandomUtil.Range(0, 1000) < flat:
                 value *= Config.ChangeAt(1).Value;
                 result = ECombatResult.CRITICAL;
@@ -141,7 +146,9 @@ public sealed partial class Buff
     /// <summary>Gives a unit another buff, whose id and level are the first two values of this one.</summary>
     private void GiveNextBuff(BattleEntity unit)
     {
-        if (IsListening) CombatRules.AddBuff(unit.ServerIdent, Config.ChangeAt(0).Value, Config.ChangeAt(1).Value, owner.ServerIdent, skipDead: true);
+        if (!IsListening) return;
+        int buffIdent = Config.ChangeAt(0).Value, level = Config.ChangeAt(1).Value;
+        CombatRules.AddBuff(unit.ServerIdent, buffIdent, level, owner.ServerIdent, skipDead: true);
     }
 
     private void AddCritical(int chance)

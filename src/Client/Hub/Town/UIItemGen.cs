@@ -61,7 +61,7 @@ public sealed class UIItemGen : TapCell
         Root_Num.SetActive(isOpen && Player.RechargeRecords.HasMonthOrVipCard);
         Root_Progress.SetActive(!isOpen && isTownReady);
         ImageNew.SetActive(isTownReady && (!isOpen || !Player.TownData.MakeTable.MadeCounts.ContainsKey(recipe.Id)));
-        if (!isOpen && isTownReady) ShowProgress(recipe.RecipeBefore, recipe.NeededPieces);
+        if (!isOpen && isTownReady && recipe.Prerequisite is [var before, var needed, ..]) ShowProgress(before, needed);
     }
 
     /// <summary>Returns why the recipe cannot be used yet; empty if it can.</summary>
@@ -69,11 +69,11 @@ public sealed class UIItemGen : TapCell
     {
         var texts = LanguageManager.Instance;
         if (Player.TownData.GetMainBuildingLevel() < recipe.NeedMainLevel) return texts.LanguageFormat("build.main", recipe.NeedMainLevel);
-        if (!Player.IsRecipeLocked(recipe)) return "";
-        return texts.LanguageFormat("craft.before", recipe.NeededPieces, texts.GetValue(ShopGenConfigTable.Instance.Get(recipe.RecipeBefore)?.Name));
+        if (!Player.IsRecipeLocked(recipe) || recipe.Prerequisite is not [var before, var needed, ..]) return "";
+        return texts.LanguageFormat("craft.before", needed, texts.GetValue(ShopGenConfigTable.Instance.Get(before)?.Name));
     }
 
-    /// <summary>Shows how many pieces of the simpler recipe before this one have been collected.</summary>
+    /// <summary>Shows how many of the needed pieces have been collected from the simpler recipe before this one.</summary>
     private void ShowProgress(int before, int needed)
     {
         var collected = Player.TownData.MakeTable.CollectedCounts.GetValueOrDefault(before);

@@ -27,10 +27,11 @@ public sealed class TampleSkillUpgradeWnd : TempleUpgradeWnd
     protected override string FindObstacle(TampleConfig row)
     {
         var texts = LanguageManager.Instance;
+        var (hallLevel, groupPoints) = row.Prerequisite is [_, var level, var points, ..] ? (level, points) : default;
         return DevelopmentRules.GetTempleNeed(Player, row) switch
         {
-            ETempleNeed.Building => texts.LanguageFormat("temple.need.hall", row.NeededHallLevel),
-            ETempleNeed.Group => texts.LanguageFormat("temple.need.group", row.NeededPoints),
+            ETempleNeed.Building => texts.LanguageFormat("temple.need.hall", hallLevel),
+            ETempleNeed.Group => texts.LanguageFormat("temple.need.group", groupPoints),
             ETempleNeed.Points => texts.LanguageFormat("temple.need.points", row.PointCost),
             _ => "",
         };

@@ -37,7 +37,8 @@ public sealed class RankSeasonWnd : RankingWnd
     {
         LeagueItem.Show(season.RankLevel);
         var group = RankSeasonConfigTable.Instance.Get(PlayerManager.Instance.GetUserAttributes().RankSeasonId);
-        TextGroup.Text = LanguageManager.Instance.LanguageFormat("rank.group", group?.Group ?? 0, group?.Require[0] ?? 0, group?.Require[1] ?? 0);
+        var (lowestLevel, highestLevel) = group?.Require is [var from, var to, ..] ? (from, to) : default;
+        TextGroup.Text = LanguageManager.Instance.LanguageFormat("rank.group", group?.Group ?? 0, lowestLevel, highestLevel);
 
         foreach (var (cell, entry) in (ReadOnlySpan<(RankCardItem, RankEntry?)>)
         [

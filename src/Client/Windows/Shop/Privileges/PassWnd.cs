@@ -65,11 +65,12 @@ public sealed class PassWnd : WindowComponent
         TrackLevelItem.Fill(rows.Where(row => row.Kind == PassConfig.Free), (cell, level) =>
         {
             cell.Bind(level.RequiredLevel, IsReached(level), level.RequiredLevel == data!.Level);
-            ShowLane(cell.Lanes[0], level);
             // The pass has only two lanes: the one in the middle stays empty.
-            ShowLane(cell.Lanes[1], row: null);
-            ShowLane(cell.Lanes[2], rows.Find(row => row.Kind == PassConfig.Premium && row.RequiredLevel == level.RequiredLevel));
-            cell.Lanes[2].IsBought = Purchases.HasBoughtPass(data!.SeasonId);
+            if (cell.Lanes is not [var free, var middle, var premium]) return;
+            ShowLane(free, level);
+            ShowLane(middle, row: null);
+            ShowLane(premium, rows.Find(row => row.Kind == PassConfig.Premium && row.RequiredLevel == level.RequiredLevel));
+            premium.IsBought = Purchases.HasBoughtPass(data!.SeasonId);
         });
     }
 
