@@ -17,14 +17,11 @@ public static class OfferIds
 
     public static readonly int[] MysticBoxes = [106, 107, 108, 109, 110];
 
-    /// <summary>Gifts for the day, the week and the month.</summary>
-    public static readonly PeriodGifts[] Gifts = [new(152, 171, 172), new(153, 173, 174), new(154, 175, 176)];
+    /// <summary>Gifts for the day, the week and the month: of each a free one, one for a video and one for money.</summary>
+    public static readonly int[][] Gifts = [[152, 171, 172], [153, 173, 174], [154, 175, 176]];
 
     /// <summary>The product id of an offer in the store.</summary>
     public static string ProductOf(int offer) => $"sample.r{offer}";
-
-    /// <summary>The offers that players can take once in a period: one for nothing, one for a video and one for money.</summary>
-    public sealed record PeriodGifts(int Free, int ForVideo, int Paid);
 }
 
 /// <summary>The gifts of one period.</summary>

@@ -3,7 +3,7 @@ namespace Data;
 /// <summary>Reasons why the server refuses a request, as keys of the texts that the player sees.</summary>
 public static class Refusal
 {
-    /// <summary>Nothing is refused.</summary>
+    /// <summary>Nothing is refused: the request has succeeded, or would succeed.</summary>
     public const string None = "";
 
     /// <summary>The feature does not exist yet.</summary>

@@ -27,11 +27,10 @@ public sealed class TampleSkillUpgradeWnd : TempleUpgradeWnd
     protected override string FindObstacle(TampleConfig row)
     {
         var texts = LanguageManager.Instance;
-        var (hallLevel, groupPoints) = row.Prerequisite is [_, var level, var points, ..] ? (level, points) : default;
         return DevelopmentRules.GetTempleNeed(Player, row) switch
         {
-            ETempleNeed.Building => texts.LanguageFormat("temple.need.hall", hallLevel),
-            ETempleNeed.Group => texts.LanguageFormat("temple.need.group", groupPoints),
+            ETempleNeed.Building => texts.LanguageFormat("temple.need.hall", row.Prerequisite[1]),
+            ETempleNeed.Group => texts.LanguageFormat("temple.need.group", row.Prerequisite[2]),
             ETempleNeed.Points => texts.LanguageFormat("temple.need.points", row.PointCost),
             _ => "",
         };
