@@ -17,7 +17,8 @@ internal static partial class StartFault
     /// <summary>Also reports crashes from now on. Where there is a console, .NET writes them there by itself.</summary>
     public static void ReportCrashes()
     {
-        if (!HasConsole) AppDomain.CurrentDomain.UnhandledException += (_, end) => Report($"The game had to stop. {(end.ExceptionObject as Exception)?.Message}");
+        if (HasConsole) return;
+        AppDomain.CurrentDomain.UnhandledException += (_, end) => Report($"The game had to stop. {(end.ExceptionObject as Exception)?.Message}");
     }
 
     /// <returns>The exit code of the program.</returns>

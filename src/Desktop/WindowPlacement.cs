@@ -6,7 +6,8 @@ namespace Desktop;
 /// <summary>Places the game's window: in the middle of the screen at first, later where the player left it.</summary>
 internal static class WindowPlacement
 {
-    private const string LeftKey = "window.left", TopKey = "window.top", WidthKey = "window.width", HeightKey = "window.height", MaximisedKey = "window.maximised";
+    private const string LeftKey = "window.left", TopKey = "window.top", WidthKey = "window.width", HeightKey = "window.height",
+        MaximisedKey = "window.maximised";
 
     /// <summary>Usual height of a title bar, in pixels. The system adds the bar only after the window has been placed.</summary>
     private const int TitleBarHeight = 32;

@@ -28,11 +28,15 @@ public abstract class EventBaseWnd(GameEvent gameEvent) : WindowComponent
     protected virtual void WhenRecordArrived() => OnRefresh();
 
     /// <summary>Claims what an event gives for a day, a task or a number of draws, and updates all windows.</summary>
-    public static void Claim(GameEvent gameEvent, EventClaim claim, int id) => SendRequest(gameEvent.Claims[claim], Protocol.Request(gameEvent.Claims[claim], id), _ =>
+    public static void Claim(GameEvent gameEvent, EventClaim claim, int id)
     {
-        UIHelper.ShowRewards(EventRules.GiftsOf(gameEvent, claim).First(gift => gift.Id == id).Rewards);
-        ReloadIfRefused(EventRules.DoClaim(Player, gameEvent, ActivityDataManager.Instance.RecordOf(gameEvent)!, claim, id));
-    });
+        var code = gameEvent.Claims[claim];
+        SendRequest(code, Protocol.Request(code, id), _ =>
+        {
+            UIHelper.ShowRewards(EventRules.GiftsOf(gameEvent, claim).First(gift => gift.Id == id).Rewards);
+            ReloadIfRefused(EventRules.DoClaim(Player, gameEvent, ActivityDataManager.Instance.RecordOf(gameEvent)!, claim, id));
+        });
+    }
 
     protected void Claim(EventClaim claim, int id) => Claim(gameEvent, claim, id);
 

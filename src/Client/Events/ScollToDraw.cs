@@ -45,8 +45,10 @@ public sealed class ScollToDraw : UIView
         this.whenStopped = whenStopped;
         mayStop = false;
         hasStopped = false;
-        Tweens.Value(FirstSpeed, LastSpeed, SlowingTime, speed => AniMoveSpeed = speed).Ease(Ease.OutSine).On(TweenClock.Unscaled).Id(this).OnDone(() => mayStop = true);
-        Tweens.Call(TickTime, static () => AudioPoolManager.Instance.PlaySound("snd/wheel")).Loops((int)(SlowingTime / TickTime)).On(TweenClock.Unscaled).Id(this);
+        Tweens.Value(FirstSpeed, LastSpeed, SlowingTime, speed => AniMoveSpeed = speed)
+            .Ease(Ease.OutSine).On(TweenClock.Unscaled).Id(this).OnDone(() => mayStop = true);
+        Tweens.Call(TickTime, static () => AudioPoolManager.Instance.PlaySound("snd/wheel"))
+            .Loops((int)(SlowingTime / TickTime)).On(TweenClock.Unscaled).Id(this);
     }
 
     protected override void WhenFrame(float delta)

@@ -57,7 +57,8 @@ public sealed class UISpringFestivalItem : UIView
         }
         // Starts at 0 instead of Opaque: between the two nothing changes yet.
         material.Values[RenderValues.Fade] = new Vector4(isTurned ? 0 : Dissolved);
-        Tweens.Value(material, RenderValues.Fade, isTurned ? Dissolved : Opaque, TurnTime).Ease(Ease.InOutQuad).On(TweenClock.Unscaled).Id(this).OnDone(WhenTurned);
+        Tweens.Value(material, RenderValues.Fade, isTurned ? Dissolved : Opaque, TurnTime)
+            .Ease(Ease.InOutQuad).On(TweenClock.Unscaled).Id(this).OnDone(WhenTurned);
     }
 
     private void WhenTurned()

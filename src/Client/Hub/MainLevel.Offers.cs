@@ -14,8 +14,10 @@ public sealed partial class MainLevel
         new(FeatureIds.ReviewPrompt, () => PromptFlags.IsReviewPromptUnseen, PromptFlags.MarkReviewPromptShown, AskForReview),
         new(FeatureIds.FirstPayPrompt, () => RedPointManager.Instance.Flags.FirstPayOpen && PromptFlags.IsFirstPayPromptDue,
             () => PromptFlags.SetFirstPayPromptShown(true), () => Offer(nameof(FirstPayWnd), method: null)),
-        new(FeatureIds.LegendPrompt, () => PromptFlags.IsLegendPackagePromptDue, () => PromptFlags.SetLegendPackagePromptShown(true), () => ShowPack(HubOffers.Legends)),
-        new(FeatureIds.EquipPrompt, () => PromptFlags.IsEquipPackagePromptDue, () => PromptFlags.SetEquipPackagePromptShown(true), () => ShowPack(HubOffers.Equipment)),
+        new(FeatureIds.LegendPrompt, () => PromptFlags.IsLegendPackagePromptDue,
+            () => PromptFlags.SetLegendPackagePromptShown(true), () => ShowPack(HubOffers.Legends)),
+        new(FeatureIds.EquipPrompt, () => PromptFlags.IsEquipPackagePromptDue,
+            () => PromptFlags.SetEquipPackagePromptShown(true), () => ShowPack(HubOffers.Equipment)),
     ];
 
     /// <summary>Waits until all windows of the town are open. Each of them may start a guide, which is more important than an offer.</summary>

@@ -14,10 +14,10 @@ public sealed partial class MainWnd
 
     private static readonly Banner[] Banners =
     [
-        new("main.banner.equip", "bg/banner/equip-pack", FeatureIds.EquipBanner, (bought, _) => Array.Exists(HubOffers.Equipment, pack => !pack.IsBought(bought)),
-            _ => false, OnClickButtonEquipPackage),
-        new("main.banner.legend", "bg/banner/legend-pack", FeatureIds.LegendBanner, (bought, _) => Array.Exists(HubOffers.BannerLegends, pack => !pack.IsBought(bought)),
-            _ => false, OnClickButtonCharPackage),
+        new("main.banner.equip", "bg/banner/equip-pack", FeatureIds.EquipBanner,
+            (bought, _) => Array.Exists(HubOffers.Equipment, pack => !pack.IsBought(bought)), _ => false, OnClickButtonEquipPackage),
+        new("main.banner.legend", "bg/banner/legend-pack", FeatureIds.LegendBanner,
+            (bought, _) => Array.Exists(HubOffers.BannerLegends, pack => !pack.IsBought(bought)), _ => false, OnClickButtonCharPackage),
         new("main.banner.box", "bg/banner/mystic-box", FeatureIds.BoxBanner, (bought, _) => Array.Exists(OfferIds.MysticBoxes, box => !bought.HasBought(box)),
             _ => false, OnClickButtonMysticBox),
         new("main.banner.mystic", "bg/banner/mystic-pack", FeatureIds.MysticBanner, (_, flags) => flags.MysticPackOpen,

@@ -40,7 +40,9 @@ public sealed class ResourcesWnd : WindowComponent
         var windows = WindowManager.OpenWindows;
         for (var i = windows.Count - 1; i >= 0; i--)
         {
-            var backgroundStyle = windows[i] is { OrderLayer: EWindowOrder.UI2, Transform: { ChildCount: > 0 } window } ? (window.Child(0) as UIElement)?.Style : null;
+            if (windows[i] is not { OrderLayer: EWindowOrder.UI2, Transform: { ChildCount: > 0 } window }) continue;
+            // The first element of a window is its background.
+            var backgroundStyle = (window.Child(0) as UIElement)?.Style;
             if (backgroundStyle is "popup" or "dim" or "page") return backgroundStyle != "page";
         }
         return false;

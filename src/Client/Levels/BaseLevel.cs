@@ -6,6 +6,11 @@ public abstract class BaseLevel : Component
     /// <summary>Speeds of the game clock: in the hub, in battles and mini-games, and in battles that the player has sped up.</summary>
     private const float DefaultTimeScale = 1, BattleTimeScale = 1.1f, SpeedUpTimeScale = 1.9f;
 
+    /// <summary>
+    /// Growth rate for each point of <see cref="LevelGenConfig.Growth"/>, growth factor at the start, and growth above 1 that gives new enemies another level.
+    /// </summary>
+    private const float RatePerGrowth = 0.0506f, FirstGrowthFactor = 1.15f, GrowthPerLevel = 0.33f;
+
     /// <summary>Used by levels without a <see cref="LevelGenConfig"/>: no enemies spawn by themselves, and none grow stronger.</summary>
     private static readonly LevelGenConfig NoGrowth = new() { LevelScale = 1 };
 
@@ -42,13 +47,13 @@ public abstract class BaseLevel : Component
     public int GetRemainingSeconds() => Math.Max(0, (LevelContext.StageConfig?.TimeLimit ?? 0) - ElapsedSeconds);
 
     /// <summary>Share of its initial value by which <see cref="GetGrowthFactor"/> rises each minute.</summary>
-    public float GetGrowthRate() => GenConfig.Growth * 0.0506f;
+    public float GetGrowthRate() => GenConfig.Growth * RatePerGrowth;
 
-    /// <summary>Determines the level and the number of new enemies. Begins at 1.15 and rises with time.</summary>
-    public float GetGrowthFactor() => (GetGrowthRate() * (ElapsedSeconds / 60f) + 1) * 1.15f;
+    /// <summary>Determines the level and the number of new enemies. Rises with time.</summary>
+    public float GetGrowthFactor() => (GetGrowthRate() * (ElapsedSeconds / 60f) + 1) * FirstGrowthFactor;
 
-    /// <summary>Level of the enemies that spawn now: one more for each 0.33 by which the growth factor exceeds 1.</summary>
-    public int GetSpawnLevel() => (int)MathF.Floor((GetGrowthFactor() - 1) / 0.33f) + GenConfig.MonsterLevel;
+    /// <summary>Level of the enemies that spawn now.</summary>
+    public int GetSpawnLevel() => (int)MathF.Floor((GetGrowthFactor() - 1) / GrowthPerLevel) + GenConfig.MonsterLevel;
 
     /// <summary>Number of regular monsters that may spawn in a second.</summary>
     public float GetSpawnRate() => GenConfig.SpawnRate * (GetGrowthFactor() + 1);

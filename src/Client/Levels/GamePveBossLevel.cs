@@ -11,7 +11,8 @@ public sealed class GamePveBossLevel : GamePveDamageLevel
         base.OnDamage(target, attacker, damage) && !target.IsBoss;
 
     /// <summary>The list of bosses only gives the times. Who appears is drawn from the list of elites.</summary>
-    protected override void ScheduleBosses(LevelGenConfig gen) => Spawner.Schedule(gen.BossList, _ => SpawnEnemyInView(RandomUtil.PickAny(gen.EliteList).UnitId));
+    protected override void ScheduleBosses(LevelGenConfig gen) =>
+        Spawner.Schedule(gen.BossList, _ => SpawnEnemyInView(RandomUtil.PickAny(gen.EliteList).UnitId));
 
     protected override void OnBossSpawned(BattleEntity boss)
     {

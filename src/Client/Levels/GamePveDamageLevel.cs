@@ -44,6 +44,7 @@ public abstract class GamePveDamageLevel : GamePveLevel
 
     protected override void OnBossesGone() => EndBattle(ELevelResult.Win);
 
+    /// <summary>Drops an item with the chance of its group, which counts in ten thousandths.</summary>
     private static void RollHitDrop(Vector3 position, int group)
     {
         if (RandomDropGroupConfigTable.Instance.Get(group, 1) is not { Candidates: [var item, ..] } drop) return;

@@ -13,7 +13,9 @@ public sealed class GamePveGuardLevel : GamePveWaveLevel
     private BattleEntity? heart;
 
     /// <summary>Health of the crystal heart in percent. Rounded up, so that 0 is only shown when it is broken.</summary>
-    public int HeartHealth => heart is { IsAlive: true } ? (int)MathF.Ceiling(100f * heart.GetAttribute(EPA.CurrentHealth) / Math.Max(1, heart.GetAttribute(EPA.Health))) : 0;
+    public int HeartHealth => heart is { IsAlive: true }
+        ? (int)MathF.Ceiling(100f * heart.GetAttribute(EPA.CurrentHealth) / Math.Max(1, heart.GetAttribute(EPA.Health)))
+        : 0;
 
     protected override PveRules Rules { get; } = new() { ResultAfterTimeUp = ELevelResult.None, PausesWhileHeroDead = true };
 

@@ -17,10 +17,11 @@ public partial class GamePveLevel
     {
         for (var i = 0; i < MaxAttempts && SceneCamera.Main is { } camera; i++)
         {
-            // Left or right of the screen, at most half a screen away.
+            // The screen reaches from 0 to 1. The point lies left or right of it, and at most half a screen away.
             var margin = RandomUtil.Range(1, 6) * 0.1f;
-            var point = new Vector2(RandomUtil.Range(0, 2) == 0 ? -margin : 1 + margin, RandomUtil.Range(-5, 11) * 0.1f);
-            var (origin, direction) = camera.ViewportRay(point);
+            var x = RandomUtil.Range(0, 2) == 0 ? -margin : 1 + margin;
+            var y = RandomUtil.Range(-5, 11) * 0.1f;
+            var (origin, direction) = camera.ViewportRay(new Vector2(x, y));
             if (Physics.Raycast(origin, direction, camera.Far, LayerMasks.GroundOnly, out var ground) && NavMeshUtil.IsOnNavMesh(ground.Point))
                 return NavMeshUtil.SamplePosition(ground.Point, radius);
         }
@@ -45,7 +46,8 @@ public partial class GamePveLevel
     protected void SpawnEnemyInView(int unitId)
     {
         var position = FindOffscreenSpawnPoint(UnitConfigTable.Instance.Get(unitId)?.Radius ?? 0);
-        var target = (LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero ? hero.Transform : CameraManager.Instance.TargetGroup)?.Position ?? default;
+        var hero = LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } player ? player.Transform : CameraManager.Instance.TargetGroup;
+        var target = hero?.Position ?? default;
         var yaw = MathF.Atan2(target.X - position.X, target.Z - position.Z) * (180 / MathF.PI);
         CombatRules.SpawnUnit(unitId, parentIdent: 0, position, yaw, ETeam.Red, GetSpawnLevel());
     }

@@ -8,6 +8,9 @@ public sealed partial class GamePveSurvivalLevel
     /// <summary>Change of a cooldown, in milliseconds, that ends even the longest: the player can try at once what a hint explains.</summary>
     private const int EndsCooldown = -999_999;
 
+    /// <summary>Seconds after the start at which the other heroes and the higher speed are explained.</summary>
+    private const int HeroesAfter = 10, SpeedAfter = 20;
+
     /// <summary>Seconds: between two checks whether a hint can be shown, and from the arrival of a boss to its hint.</summary>
     private const float CheckInterval = 0.1f, BossDelay = 2;
 
@@ -34,8 +37,11 @@ public sealed partial class GamePveSurvivalLevel
         var stage = LevelContext.StageId;
         if (Hints.TryGetValue(stage, out var hints)) ShowHint(hints.Start);
         if (stage is FirstStage or SecondStage)
-            Start(ShowHintWhen(stage == FirstStage ? HintIds.Heroes : HintIds.OtherElement, () => ElapsedSeconds > 9, hero => hero.HeroSwitch?.ShiftSwitchTimes(EndsCooldown)));
-        if (stage == SecondStage) Start(ShowHintWhen(HintIds.Speed, () => ElapsedSeconds >= 20 && CanSpeedUp));
+        {
+            var hint = stage == FirstStage ? HintIds.Heroes : HintIds.OtherElement;
+            Start(ShowHintWhen(hint, () => ElapsedSeconds >= HeroesAfter, hero => hero.HeroSwitch?.ShiftSwitchTimes(EndsCooldown)));
+        }
+        if (stage == SecondStage) Start(ShowHintWhen(HintIds.Speed, () => ElapsedSeconds >= SpeedAfter && CanSpeedUp));
     }
 
     private void ShowBossHint(BattleEntity boss)

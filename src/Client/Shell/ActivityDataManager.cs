@@ -74,7 +74,10 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
     public void RequestAll()
     {
         RequestActivityData();
-        foreach (var gameEvent in GameEvents.All.Where(gameEvent => gameEvent.IsOpen && gameEvent.RecordOf is not null && NamedWindow.IsOpen(gameEvent.Window))) Request(gameEvent);
+        foreach (var gameEvent in GameEvents.All)
+        {
+            if (gameEvent is { IsOpen: true, RecordOf: not null } && NamedWindow.IsOpen(gameEvent.Window)) Request(gameEvent);
+        }
     }
 
     /// <summary>Requests a record. If the answer contains none, the last record stays, because windows rely on having one.</summary>

@@ -17,7 +17,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
     private LoadTask? reconnection;
     private Action? reconnected, connected, modeSwitched, disconnected, joinedRoom, roomChanged;
 
-    /// <summary>Runs once when the server is reached, in place of <see cref="ConnectedAction"/>. It later has to call <see cref="RunConnectedAction"/>.</summary>
+    /// <summary>Runs once when the server is reached, in place of <see cref="ConnectedAction"/>, and calls <see cref="RunConnectedAction"/> later.</summary>
     public static Action? ReconnectedAction { set => Instance.reconnected = value; }
 
     /// <summary>Runs once when the server is reached, for example to report a battle.</summary>

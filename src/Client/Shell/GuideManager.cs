@@ -96,8 +96,10 @@ public sealed class GuideManager : Singleton<GuideManager>
         }
     }
 
-    public bool IsGuideDone(int guide) =>
-        guide > PromptFlags.LastServerGuide ? PromptFlags.IsLocalGuideDone(guide) : RandomUtil.HasBit(Player.GuideProgress.Flags, guide) || HasLearnedAlone(guide);
+    /// <summary>Whether the player has completed a guide, or does not need it. The hints of battles are known only to this device.</summary>
+    public bool IsGuideDone(int guide) => guide > PromptFlags.LastServerGuide
+        ? PromptFlags.IsLocalGuideDone(guide)
+        : RandomUtil.HasBit(Player.GuideProgress.Flags, guide) || HasLearnedAlone(guide);
 
     /// <summary>Called when another level opens. A guide that was not completed starts again another time.</summary>
     public void Reset()

@@ -89,8 +89,9 @@ public static partial class UIHelper
         {
             if (value < unit) continue;
             var amount = value / unit;
-            var digits = amount < 100 ? 10 : 1;
-            return (Math.Floor(amount * digits) / digits).ToString("0.#", CultureInfo.InvariantCulture) + sign;
+            // One decimal, but none from 100 on.
+            var precision = amount < 100 ? 10 : 1;
+            return (Math.Floor(amount * precision) / precision).ToString("0.#", CultureInfo.InvariantCulture) + sign;
         }
         return value.ToString(CultureInfo.InvariantCulture);
     }
@@ -133,8 +134,11 @@ public static partial class UIHelper
     }
 
     /// <summary>Language key of an attribute's name. A row that adds to the damage of all elements is called "element damage" instead of fire damage.</summary>
-    public static string GetAttributeKey(EPA attribute, AttributeBlock row) =>
-        attribute == EPA.FireDamage && row is { IceDamage: > 0, LightningDamage: > 0, PoisonDamage: > 0, WindDamage: > 0 } ? "attr.ElementDamage" : $"attr.{attribute}";
+    public static string GetAttributeKey(EPA attribute, AttributeBlock row)
+    {
+        var hasOtherElements = row is { IceDamage: > 0, LightningDamage: > 0, PoisonDamage: > 0, WindDamage: > 0 };
+        return attribute == EPA.FireDamage && hasOtherElements ? "attr.ElementDamage" : $"attr.{attribute}";
+    }
 
     /// <summary>Writes the value of an attribute, or a bonus to it, in the unit that players know: a number, a speed, a distance or a percentage.</summary>
     public static string FormatAttribute(EPA attribute, int value) => attribute switch

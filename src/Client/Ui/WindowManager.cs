@@ -16,8 +16,8 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         Bars = [nameof(MenuWnd), nameof(ResourcesWnd)];
 
     /// <summary>
-    /// Buttons that Escape may press, in this order: they close a window or skip what it shows. Others might start the next battle. "ButtonSkin" is the misspelled
-    /// name of the button that skips the opening of a chest.
+    /// Buttons that Escape may press, in this order: they close a window or skip what it shows. Others might start the next battle. "ButtonSkin" is the
+    /// misspelled name of the button that skips the opening of a chest.
     /// </summary>
     private static readonly string[] CloseButtons = ["ButtonClose", "ButtonBack", "ButtonContinue", "ButtonSkin", "ButtonSkip", "ButtonExit"];
 
@@ -69,7 +69,8 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         {
             var width = Device.ScreenSize.X;
             var height = Device.ScreenSize.Y;
-            return MathF.Max(width, height) > 1.5f * MathF.Min(width, height) ? 0 : 1;
+            var isNearlySquare = MathF.Max(width, height) <= 1.5f * MathF.Min(width, height);
+            return isNearlySquare ? 1 : 0;
         }
     }
 

@@ -23,7 +23,8 @@ internal sealed class PostProcess : IDisposable
     public PostProcess(PostEffects effects)
     {
         EnabledEffects = effects;
-        var defines = Enum.GetValues<PostEffects>().Where(effect => effects.HasFlag(effect)).Select(effect => $"#define {effect.ToString().ToUpperInvariant()}\n");
+        var enabled = Enum.GetValues<PostEffects>().Where(effect => effects.HasFlag(effect));
+        var defines = enabled.Select(effect => $"#define {effect.ToString().ToUpperInvariant()}\n");
         program = new ShaderProgram(["whole.vs"], ["whole.fs"], string.Concat(defines));
         bloom = program.Slot("bloom");
         height = program.Slot("heightRatio");

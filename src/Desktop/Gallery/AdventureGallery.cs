@@ -23,8 +23,8 @@ internal static class AdventureGallery
         .. Of("stage-first", () => Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(StageIds.FirstStage))),
         .. Of("stage", () => Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(StageIds.OnMap(1, 4)))),
         .. Of("stage-locked", () => Window<StageInfoWnd>.OpenAsync(window => window.BindStageIndex(StageIds.OnMap(1, 10)))),
-        .. Of("item-tip", () => Window<ItemTipWnd>.OpenAsync(tip => tip.Bind(new Reward(3, ItemIds.PhoenixFeather, 1)))),
-        .. Of("item-access", () => Window<ItemAccessWnd>.OpenAsync(window => window.Bind(new Reward(1, 1, 500_000)))),
+        .. Of("item-tip", () => Window<ItemTipWnd>.OpenAsync(tip => tip.Bind(Goods.Item(ItemIds.PhoenixFeather, 1)))),
+        .. Of("item-access", () => Window<ItemAccessWnd>.OpenAsync(window => window.Bind(Goods.Gold(500_000)))),
     ];
 
     private static IEnumerable<Screenshot> Of(string name, Action open) => WindowGallery.Of(name, () =>

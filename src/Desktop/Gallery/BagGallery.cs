@@ -59,7 +59,8 @@ internal static class BagGallery
         var gear = ItemConfigTable.Instance.GetAll().FindAll(item => item is { MainType: (int)EItemMain.EQUIP, Quality: < 5 });
         for (var i = 0; i < SparePieces; i++) ResourceRules.AddItem(Player, gear[i * 11 % gear.Count].Id, 1);
         foreach (var (index, piece) in Bag.GetEquipment().Index()) piece.EquipExt.IsNew = index % 7 == 0;
-        foreach (var (index, item) in ItemConfigTable.Instance.GetAll().FindAll(item => item.MainType is (int)EItemMain.MATERIAL or (int)EItemMain.FREE).Index())
+        var materials = ItemConfigTable.Instance.GetAll().FindAll(item => item.MainType is (int)EItemMain.MATERIAL or (int)EItemMain.FREE);
+        foreach (var (index, item) in materials.Index())
         {
             if (index % 3 > 0 || item.Id is ItemIds.SupplyChest or ItemIds.PetEgg) ResourceRules.AddItem(Player, item.Id, 3 + 37 * index % 200);
         }
@@ -67,8 +68,9 @@ internal static class BagGallery
 
     private static void Wear(EItemEquipSub slot, int quality, int level)
     {
-        var row = ItemConfigTable.Instance.GetAll().Find(item => item.MainType == (int)EItemMain.EQUIP && item.SubType == (int)slot && item.Quality == quality)!;
-        ResourceRules.AddItem(Player, row.Id, 1, isEquipped: true);
+        var gear = ItemConfigTable.Instance.GetAll().FindAll(item => item.MainType == (int)EItemMain.EQUIP);
+        var row = gear.Find(item => item.SubType == (int)slot && item.Quality == quality)!;
+        ResourceRules.AddItem(Player, row.Id, 1, 1);
         var state = Bag.GetItemByConfigId(row.Id)!.EquipExt;
         state.Level = level;
         state.IsNew = false;

@@ -35,7 +35,8 @@ internal static class FightGallery
         .. Of("magic", () => Choose(() => Hero.SetLevel(Hero.Level + 1)), seconds: 3),
         .. Of("magic-chest", () => Choose(() => Hero.BattleCards!.AddChest()), seconds: 3),
         .. Of("magic-own", () => Window<FightMagicDetailWnd>.OpenAsync()),
-        .. Of("magic-new", () => Window<FightNewMagicWnd>.OpenAsync(window => window.Bind(Some(CardIds.FallingEmber, CardIds.FrozenSteps, CardIds.SteadyCurrent)))),
+        .. Of("magic-new", () => Window<FightNewMagicWnd>.OpenAsync(window =>
+            window.Bind(Some(CardIds.FallingEmber, CardIds.FrozenSteps, CardIds.SteadyCurrent)))),
         .. Of("magic-list", () => Window<InGameMagicDetailWnd>.OpenAsync(window => window.InitMagicItem(
             [CardIds.FallingEmber, CardIds.FrozenSteps, CardIds.FrozenSteps, CardIds.SteadyCurrent, CardIds.BitterTaste, CardIds.LightFeet]))),
         .. Of("win", Win, seconds: 1, IsReported<PveWinResultWnd>),
@@ -193,13 +194,15 @@ internal static class FightGallery
         return true;
     }
 
-    private static bool HaveAllMonstersCome(GameLevel level) => level is GamePveTowerLevel { Quota: var quota } tower && tower.KillCount + tower.AliveMonsters >= quota;
+    private static bool HaveAllMonstersCome(GameLevel level) =>
+        level is GamePveTowerLevel { Quota: var quota } tower && tower.KillCount + tower.AliveMonsters >= quota;
 
     /// <summary>Ends the battle after the hero has found some of everything that drops there.</summary>
     private static void End(Action end)
     {
         var pickedUp = Hero.KillRecord!.Stats;
-        foreach (var item in (DropRoller.CollectLevelDrops(LevelContext.StageId) ?? []).Keys.Select(item => ItemConfigTable.Instance.Get(item)).OfType<ItemConfig>())
+        var drops = DropRoller.CollectLevelDrops(LevelContext.StageId) ?? [];
+        foreach (var item in drops.Keys.Select(item => ItemConfigTable.Instance.Get(item)).OfType<ItemConfig>())
         {
             if (item.PickupBuff.Count == 0) pickedUp[item.Id] = pickedUp.GetValueOrDefault(item.Id) + 3;
         }

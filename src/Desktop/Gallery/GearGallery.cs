@@ -72,12 +72,16 @@ internal static class GearGallery
             ResourceRules.AddItem(Player, item, count);
         foreach (var (index, rune) in Runes.Index()) ResourceRules.AddItem(Player, rune, 1 + index % 5);
         for (var grade = 0; grade < 7; grade++) ResourceRules.AddItem(Player, ItemIds.Shard((EItemQuality)grade), 8 - grade);
-        foreach (var slot in Enum.GetValues<EItemEquipSub>().Where(slot => slot != EItemEquipSub.None)) Piece(slot, (EItemQuality)((int)slot % 6), 5 + (int)slot);
+        foreach (var slot in Enum.GetValues<EItemEquipSub>())
+        {
+            if (slot != EItemEquipSub.None) Piece(slot, (EItemQuality)((int)slot % 6), 5 + (int)slot);
+        }
     }
 
     private static PackageItemData Piece(EItemEquipSub slot, EItemQuality quality, int level)
     {
-        var row = ItemConfigTable.Instance.GetAll().First(row => row.MainType == (int)EItemMain.EQUIP && (row.SubType, row.Quality) == ((int)slot, (int)quality));
+        var gear = ItemConfigTable.Instance.GetAll().Where(item => item.MainType == (int)EItemMain.EQUIP);
+        var row = gear.First(item => (item.SubType, item.Quality) == ((int)slot, (int)quality));
         ResourceRules.AddItem(Player, row.Id, 1);
         var piece = Player.DevelopmentData.PackageData.GetItemByConfigId(row.Id)!;
         piece.EquipExt.Level = level;

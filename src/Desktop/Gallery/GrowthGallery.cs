@@ -46,7 +46,8 @@ internal static class GrowthGallery
         WindowGallery.RemoveTown();
         Window<ChestWnd>.OpenAsync(window =>
         {
-            window.BindRewards([new Reward(1, 1, 5000), new Reward(3, HeroIds.Arc, 1), new Reward(3, ItemIds.Iron, 20)], ShopConfigTable.Instance.Get(ShopIds.HeroChest));
+            Reward[] rewards = [Goods.Gold(5000), Goods.Item(HeroIds.Arc, 1), Goods.Item(ItemIds.Iron, 20)];
+            window.BindRewards(rewards, ShopConfigTable.Instance.Get(ShopIds.HeroChest));
             window.BindChest("model/chest/3", 4);
         });
     }

@@ -39,10 +39,12 @@ internal static class HubGallery
         .. OverMenu("hall", () => Window<ShopBuildInfoWnd>.OpenAsync(window => window.Bind(ShopBuildConfigTable.Instance.Get(BuildingIds.TownHall, 2)!))),
         .. OverMenu("mine", () => Window<ShopBuildInfoWnd>.OpenAsync(window => window.Bind(ShopBuildConfigTable.Instance.Get(BuildingIds.Mine, 1)!))),
         .. Of("raised", () => Window<ShopBuildLevelUpWnd>.OpenAsync(window => window.Bind(ShopBuildConfigTable.Instance.Get(BuildingIds.Mine, 2)!))),
-        .. Of("raising", () => Window<ShopBuildSpeedUpWnd>.OpenAsync(window => window.Bind(PlayerManager.Instance.PlayerData.TownData.BuildTable.Find(BuildingIds.Mill)!))),
+        .. Of("raising", () => Window<ShopBuildSpeedUpWnd>.OpenAsync(window =>
+            window.Bind(PlayerManager.Instance.PlayerData.TownData.BuildTable.Find(BuildingIds.Mill)!))),
         .. Of("workshop", OpenWorkshop),
         .. Of("order", () => Window<ShopMakeSpeedUpWnd>.OpenAsync(window => window.Bind(PlayerManager.Instance.PlayerData.TownData.MakeTable.Get(2)!))),
-        .. Of("recipe", () => Window<ShopGetBlueprintWnd>.OpenAsync(window => window.Bind(ShopGenConfigTable.Instance.Get(RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.GREEN))!))),
+        .. Of("recipe", () => Window<ShopGetBlueprintWnd>.OpenAsync(window =>
+            window.Bind(ShopGenConfigTable.Instance.Get(RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.GREEN))!))),
         .. Of("attempt", () => Window<TimeCostWnd>.OpenAsync(window => window.BindTimeCostType(AttemptTypes.Endless, new ActivityStateData { BuyCount = 1 }))),
     ];
 
@@ -98,7 +100,8 @@ internal static class HubGallery
     /// <summary>Opens the workshop with an order for several pieces, which only players with a month card can place.</summary>
     private static void OpenWorkshop()
     {
-        PlayerManager.Instance.PlayerData.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!.ProductId });
+        var card = new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!.ProductId };
+        PlayerManager.Instance.PlayerData.RechargeRecords.Records.Add(card);
         Tweens.Call(MenuTime, () => Window<ShopGenWnd>.OpenAsync(window =>
             window.Object.GetAll<UIItemGen>().Find(cell => cell.ShopGenConfig?.Id == RecipeIds.Of(EItemEquipSub.Bag, EItemQuality.WHITE))!.Num = 30));
     }
@@ -117,7 +120,9 @@ internal static class HubGallery
         MainScript.Instance?.OpenGuide = true;
         PlayerManager.Instance.SetPlayerData(SomePlayer());
         // Today's offers count as seen, so that they do not open.
-        foreach (var mark in (Action<bool>[])[PromptFlags.SetFirstPayPromptShown, PromptFlags.SetLegendPackagePromptShown, PromptFlags.SetEquipPackagePromptShown]) mark(true);
+        PromptFlags.SetFirstPayPromptShown(true);
+        PromptFlags.SetLegendPackagePromptShown(true);
+        PromptFlags.SetEquipPackagePromptShown(true);
         SceneObject.CreateWith<MainLevel>("Hub").StartGame();
     }
 

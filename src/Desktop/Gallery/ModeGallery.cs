@@ -13,7 +13,10 @@ internal static class ModeGallery
     [
         .. WindowGallery.Of("rows-tower", () => Show(() =>
         {
-            ActivityDataManager.Instance.ChallengeMagic = new ChallengeMagicData { Layer = 2, Pool1Seed = 1, Pool2Seed = 2, ClearedStages = [Floor, Floor + 1] };
+            ActivityDataManager.Instance.ChallengeMagic = new ChallengeMagicData
+            {
+                Layer = 2, Pool1Seed = 1, Pool2Seed = 2, ClearedStages = [Floor, Floor + 1],
+            };
             var floors = LevelStageConfigTable.Instance.GetAll().Where(stage => stage.Id >= Floor).Take(6);
             foreach (var floor in floors) Add<ChallengeItem>().InitStage(floor);
         })),
@@ -22,7 +25,8 @@ internal static class ModeGallery
         .. ServedGallery.Of("mode-endless", () => OpenModes(modes => modes.OnClickButtonEndlessMode())),
         .. ServedGallery.Of("mode-boss", () => OpenModes(modes => modes.OnClickButtonWorldBossMode())),
         .. ServedGallery.Of("mode-tower", () => Window<ChallengeModeWnd>.OpenAsync()),
-        .. ServedGallery.Of("mode-tower-top", () => Window<ChallengeModeWnd>.OpenAsync(tower => Tweens.Value(0, 1, 0.5f, _ => tower.ScrollRect.NormalizedPosition = Vector2.One))),
+        .. ServedGallery.Of("mode-tower-top", () => Window<ChallengeModeWnd>.OpenAsync(tower =>
+            Tweens.Value(0, 1, 0.5f, _ => tower.ScrollRect.NormalizedPosition = Vector2.One))),
         .. ServedGallery.Of("mode-team", () => OpenModes(modes => modes.Enter(ModeDoor.Team))),
         .. ServedGallery.Of("mode-arena", () => OpenModes(modes => modes.Enter(ModeDoor.Arena))),
         .. ServedGallery.Of("team-match", () => Window<TeamModeMatchWnd>.OpenAsync(match => Tweens.Kill(match))),

@@ -114,7 +114,8 @@ public static class StageGallery
         LevelKinds.Create(ELevelType.PveSurvival);
     }
 
-    private static int Count(Predicate<BattleEntity> isCounted) => EntityManager.Instance.Entities.Count(unit => unit is { InView: true, IsMonster: true } && isCounted(unit));
+    private static int Count(Predicate<BattleEntity> isCounted) =>
+        EntityManager.Instance.Entities.Count(unit => unit is { InView: true, IsMonster: true } && isCounted(unit));
 
     /// <summary>Keeps the hero alive and near the middle, gives him his cards, calls the other heroes, and removes the fog.</summary>
     private static void Help()

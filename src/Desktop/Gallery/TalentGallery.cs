@@ -30,7 +30,8 @@ internal static class TalentGallery
         .. Of("hall-wind", () => Enter(NodeIds.WindHall)),
         .. Of("hall-raise", () => Enter(NodeIds.FireHall, static () => Window<TampleBuildUpgradeWnd>.OpenAsync(window => window.Bind(NodeIds.FireHall)))),
         .. Of("lesson", () => Enter(NodeIds.FireHall, static () => Window<TampleSkillUpgradeWnd>.OpenAsync(window => window.Bind(NodeIds.FireHall + 1)))),
-        .. Of("lesson-closed", () => Enter(NodeIds.PoisonHall, static () => Window<TampleSkillUpgradeWnd>.OpenAsync(window => window.Bind(NodeIds.PoisonHall + 3)))),
+        .. Of("lesson-closed", () => Enter(NodeIds.PoisonHall, static () =>
+            Window<TampleSkillUpgradeWnd>.OpenAsync(window => window.Bind(NodeIds.PoisonHall + 3)))),
         new("grown-tree", () => Grow<TalentTreeLifeWnd>("ButtonTreeLife", "ButtonUnlock")) { Pictures = 8 },
         new("grown-artifact", () => Grow<TalentTimeArtifactWnd>("ButtonTimeArtifact", "ButtonUpgrade")) { Pictures = 8 },
     ];

@@ -13,7 +13,8 @@ public static class WindowGallery
     /// <summary>A piece of every quality, a hero, a pet and money.</summary>
     private static IEnumerable<Reward> Loot =>
     [
-        .. Pieces.Select(piece => new Reward(3, piece.Id, 1)), new(3, HeroIds.Ember, 1), new(3, PetIds.Kindle, 1), new(1, 1, 25_000), new(1, 2, 120), new(2, 1, 850),
+        .. Pieces.Select(piece => Goods.Item(piece.Id, 1)), Goods.Item(HeroIds.Ember, 1), Goods.Item(PetIds.Kindle, 1),
+        Goods.Gold(25_000), Goods.Gems(120), Goods.Experience(850),
     ];
 
     /// <summary>A text that is too long for its window.</summary>
@@ -48,7 +49,8 @@ public static class WindowGallery
         .. Of("reward", () => Window<RewardWnd>.OpenAsync(window => window.BindReward(Loot))),
         .. Of("cells", ShowCells),
         .. Of("cards", ShowCards),
-        .. Backdrops.Select(backdrop => new Screenshot($"backdrop-{backdrop.Name}", () => ShowBackdrop(backdrop.Choose, backdrop.Feet, backdrop.Unit, backdrop.Quality))),
+        .. Backdrops.Select(backdrop =>
+            new Screenshot($"backdrop-{backdrop.Name}", () => ShowBackdrop(backdrop.Choose, backdrop.Feet, backdrop.Unit, backdrop.Quality))),
         .. Of("wait", () => Window<RequestWnd>.OpenAsync(() => UIHelper.ShowRequestIndicator(15)), seconds: 4),
     ];
 
@@ -110,8 +112,8 @@ public static class WindowGallery
         for (var i = 0; i < 12; i++)
         {
             var card = ContentStore.Instantiate(nameof(UISpringFestivalItem), grid)!.Get<UISpringFestivalItem>()!;
-            card.PropItem.Bind(new GoodsEntry { MainType = 3, SubType = ItemIds.SpringFestivalToken, Number = 30 });
-            card.ShowReward(new Reward(3, ItemIds.HeroKey, 2));
+            card.PropItem.Bind(new GoodsEntry { MainType = (int)ERewardMainType.Item, SubType = ItemIds.SpringFestivalToken, Number = 30 });
+            card.ShowReward(Goods.Item(ItemIds.HeroKey, 2));
             if (i % 5 == 0) Tweens.Call(i == 5 ? 0.75f : 0, () => card.Fade = true);
         }
     }

@@ -98,9 +98,13 @@ public sealed class VirtualCamera : Component
         var height = Offset.Length() * MathF.Tan(FieldOfView * (MathF.PI / 360));
         var width = height * Device.ScreenSize.X / Device.ScreenSize.Y;
         var offset = Vector3.Transform(other.Position - target, Quaternion.Inverse(rotation));
-        var distance = RoomBeside > 0
-            ? Limit(MathF.Max((MathF.Abs(offset.X) + RoomBeside) / (MaxOffsetX + width), (MathF.Abs(offset.Z) + RoomBeside) / (MaxOffsetZ + height * FreeAbove)))
-            : 1;
+        var distance = 1f;
+        if (RoomBeside > 0)
+        {
+            var neededX = (MathF.Abs(offset.X) + RoomBeside) / (MaxOffsetX + width);
+            var neededZ = (MathF.Abs(offset.Z) + RoomBeside) / (MaxOffsetZ + height * FreeAbove);
+            distance = Limit(MathF.Max(neededX, neededZ));
+        }
         var maxX = MaxOffsetX * distance;
         var maxZ = MaxOffsetZ * distance;
         var middle = new Vector3(Math.Clamp(offset.X / 2, -maxX, maxX), 0, Math.Clamp(offset.Z / 2, -maxZ, maxZ));

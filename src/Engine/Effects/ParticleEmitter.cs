@@ -140,8 +140,18 @@ public sealed partial class ParticleEmitter : EffectRenderer
         if (time == 0) lastPosition = Position;
         time += seconds;
         RemoveExpired();
-        for (; burstStarted < Burst && Delay + Span * burstStarted / Burst <= time; burstStarted++) Add(Delay + Span * burstStarted / Burst, burstStarted, Burst, seconds);
-        for (; Rate > 0 && Delay + flowStarted / Rate <= time; flowStarted++) Add(Delay + flowStarted / Rate, flowStarted, 0, seconds);
+        for (; burstStarted < Burst; burstStarted++)
+        {
+            var born = Delay + Span * burstStarted / Burst;
+            if (born > time) break;
+            Add(born, burstStarted, Burst, seconds);
+        }
+        for (; Rate > 0; flowStarted++)
+        {
+            var born = Delay + flowStarted / Rate;
+            if (born > time) break;
+            Add(born, flowStarted, 0, seconds);
+        }
         lastPosition = Position;
     }
 

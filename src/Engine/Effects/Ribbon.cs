@@ -58,7 +58,8 @@ public sealed class Ribbon : EffectRenderer
     }
 
     /// <summary>Selects the path of lightning. It changes several times a second or, when the game sets texOffset, with that value only.</summary>
-    private int Seed => Object.InstanceId + (Applied is { } values && values.TryGet(RenderValues.TexOffset, out var offset) ? offset.GetHashCode() : Lightning.CurrentSeed);
+    private int Seed => Object.InstanceId
+        + (Applied is { } values && values.TryGet(RenderValues.TexOffset, out var offset) ? offset.GetHashCode() : Lightning.CurrentSeed);
 
     private ReadOnlySpan<Vector3> Points => points.AsSpan(0, count);
 

@@ -168,8 +168,12 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
     }
 
     /// <summary>Whether a triangle still faces the same side in the ink line. Thin triangles in a hollow turn over in it, and would be black specks.</summary>
-    private static bool StaysInsideOut(in MeshVertex a, in MeshVertex b, in MeshVertex c) =>
-        Vector3.Dot(Vector3.Cross(b.Position - a.Position, c.Position - a.Position), Vector3.Cross(InkPosition(b) - InkPosition(a), InkPosition(c) - InkPosition(a))) > 0;
+    private static bool StaysInsideOut(in MeshVertex a, in MeshVertex b, in MeshVertex c)
+    {
+        var normal = Vector3.Cross(b.Position - a.Position, c.Position - a.Position);
+        var inkNormal = Vector3.Cross(InkPosition(b) - InkPosition(a), InkPosition(c) - InkPosition(a));
+        return Vector3.Dot(normal, inkNormal) > 0;
+    }
 
     private static Vector3 InkPosition(in MeshVertex vertex) => vertex.Position + vertex.Normal * (Mesh.InkWidth * vertex.Line);
 

@@ -82,7 +82,8 @@ internal sealed class ModelPose(Model model)
             ref readonly var node = ref model.Nodes[i];
             var pose = current[i];
             if (RunsSideways && node.Role == NodeRole.Root) pose.Rotation *= toSide;
-            if (RunsSideways && node.Role == NodeRole.Trunk) pose = pose with { Rotation = toFront * pose.Rotation, Position = Vector3.Transform(pose.Position, toFront) };
+            if (RunsSideways && node.Role == NodeRole.Trunk)
+                pose = pose with { Rotation = toFront * pose.Rotation, Position = Vector3.Transform(pose.Position, toFront) };
             matrices[i] = node.Parent < 0 ? pose.ToMatrix() : pose.ToMatrix() * matrices[node.Parent];
             foreach (var swing in Swings)
             {
@@ -112,7 +113,11 @@ internal sealed class ModelPose(Model model)
         if (!hasCurrent) fadeLeft = 0;
         if (fadeLeft <= 0) return;
         for (var i = 0; i < difference.Length; i++)
-            difference[i] = new NodePose(current[i].Rotation * Quaternion.Conjugate(next[i].Rotation), current[i].Position - next[i].Position, current[i].Scale - next[i].Scale);
+        {
+            ref readonly var last = ref current[i];
+            ref readonly var wanted = ref next[i];
+            difference[i] = new NodePose(last.Rotation * Quaternion.Conjugate(wanted.Rotation), last.Position - wanted.Position, last.Scale - wanted.Scale);
+        }
     }
 
     private void AddFade(float share)

@@ -154,9 +154,11 @@ public static class ModelReader
 
         private static bool Differ(in NodePose a, in NodePose b)
         {
-            const float tolerance = 1e-4f;
-            return MathF.Abs(Quaternion.Dot(a.Rotation, b.Rotation)) < 1 - tolerance * tolerance || (a.Position - b.Position).LengthSquared() > tolerance * tolerance
-                || (a.Scale - b.Scale).LengthSquared() > tolerance * tolerance;
+            // The square of the largest difference that counts as none.
+            const float tolerance = 1e-4f * 1e-4f;
+            return MathF.Abs(Quaternion.Dot(a.Rotation, b.Rotation)) < 1 - tolerance
+                || (a.Position - b.Position).LengthSquared() > tolerance
+                || (a.Scale - b.Scale).LengthSquared() > tolerance;
         }
     }
 }

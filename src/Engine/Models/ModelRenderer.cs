@@ -33,7 +33,8 @@ public sealed class ModelRenderer : Renderer
         {
             var (min, max) = Model.Mesh.Bounds;
             var size = Transform.Scale;
-            return (Transform.TransformPoint((min + max) / 2), (max - min).Length() / 2 * (animator is null ? 1 : BoundsFactor) * MathF.Max(size.X, MathF.Max(size.Y, size.Z)));
+            var radius = (max - min).Length() / 2 * (animator is null ? 1 : BoundsFactor);
+            return (Transform.TransformPoint((min + max) / 2), radius * MathF.Max(size.X, MathF.Max(size.Y, size.Z)));
         }
     }
 

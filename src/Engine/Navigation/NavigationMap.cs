@@ -138,7 +138,8 @@ public static class NavigationMap
     }
 
     /// <summary>Returns where a unit's path begins, or null off the map. A unit that was pushed into a narrow gap first has to leave the gap.</summary>
-    internal static Vector3? PathStart(Vector3 position, float radius) => Nearest(position, MaxOffset) is null ? null : Nearest(position, MaxOffset + radius, radius);
+    internal static Vector3? PathStart(Vector3 position, float radius) =>
+        Nearest(position, MaxOffset) is null ? null : Nearest(position, MaxOffset + radius, radius);
 
     internal static bool IsFree(int column, int row, float radius) =>
         column >= 0 && column < Columns && row >= 0 && row < rows && IsFree(row * Columns + column, radius);
@@ -166,8 +167,11 @@ public static class NavigationMap
         if (!Physics.Raycast(above, -Vector3.UnitY, depth, LayerMasks.GroundOnly, out var ground) || !ground.Collider.Walkable) return;
         heights[cell] = ground.Point.Y;
         var searchPoint = ground.Point + Vector3.UnitY * SearchHeight;
-        for (var radius = Margin; radius <= MaxRadius && Physics.OverlapSphere(searchPoint, radius, LayerMasks.Walls, Obstacles, triggers: false) == 0; radius += Margin)
+        for (var radius = Margin; radius <= MaxRadius; radius += Margin)
+        {
+            if (Physics.OverlapSphere(searchPoint, radius, LayerMasks.Walls, Obstacles, triggers: false) > 0) break;
             clearances[cell] = radius;
+        }
     }
 
     /// <summary>Closes small areas that a unit with this radius cannot leave. A boss that appeared in such an area would stand there for ever.</summary>

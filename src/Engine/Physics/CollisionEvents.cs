@@ -54,7 +54,8 @@ internal static class CollisionEvents
         {
             if (!others.ContainsKey(pair) && !others.ContainsKey((pair.Item2, pair.Item1))) Changed.Add(contact);
         }
-        Changed.Sort(static (one, other) => (one.Own.CreationNumber, one.Other.CreationNumber).CompareTo((other.Own.CreationNumber, other.Other.CreationNumber)));
+        Changed.Sort(static (one, other) =>
+            (one.Own.CreationNumber, one.Other.CreationNumber).CompareTo((other.Own.CreationNumber, other.Other.CreationNumber)));
         foreach (var contact in Changed)
         {
             // The first callback may have disabled one of the two colliders: then the other side is not notified.

@@ -19,7 +19,8 @@ internal static class TriggerEvents
         {
             if (collider.IsRunning && (collider.Object.HandlesTriggers || collider.Solid!.Object.HandlesTriggers)) FindOverlaps(collider);
         }
-        Entered.Sort(static (one, other) => (one.Trigger.CreationNumber, one.Visitor.CreationNumber).CompareTo((other.Trigger.CreationNumber, other.Visitor.CreationNumber)));
+        Entered.Sort(static (one, other) =>
+            (one.Trigger.CreationNumber, one.Visitor.CreationNumber).CompareTo((other.Trigger.CreationNumber, other.Visitor.CreationNumber)));
         foreach (var (trigger, visitor) in Entered)
         {
             if (trigger.IsRunning && visitor.IsRunning) Callbacks.Notify(trigger, visitor, static (one, other) => one.WhenTriggerEntered(other));

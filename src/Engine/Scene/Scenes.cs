@@ -31,7 +31,8 @@ public static class Scenes
     }
 
     /// <summary>Returns the first active component of a type, or null.</summary>
-    public static T? First<T>() where T : class => First(Roots, static sceneObject => sceneObject.Get<T>() is Component { Enabled: true } found ? found as T : null);
+    public static T? First<T>() where T : class =>
+        First(Roots, static sceneObject => sceneObject.Get<T>() is Component { Enabled: true } found ? found as T : null);
 
     /// <summary>Returns the first object with a name, or null. Inactive ones are included.</summary>
     public static SceneObject? Named(string name) => Walk().FirstOrDefault(sceneObject => sceneObject.Name == name);

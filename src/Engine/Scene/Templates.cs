@@ -96,8 +96,8 @@ public static class Templates
             members.AddRange(fields.Where(field => field is { IsPublic: true, IsInitOnly: false }));
             // Properties of windows and cells are left out: they change what the elements show, and are set by code.
             if (declaringType.IsSubclassOf(typeof(UIView))) continue;
-            members.AddRange(declaringType.GetProperties(own)
-                .Where(property => property.GetIndexParameters().Length == 0 && property.GetMethod is { IsPublic: true } && property.SetMethod is { IsPublic: true }));
+            members.AddRange(declaringType.GetProperties(own).Where(property =>
+                property.GetIndexParameters().Length == 0 && property.GetMethod is { IsPublic: true } && property.SetMethod is { IsPublic: true }));
         }
         return members.Where(member => !member.IsDefined(typeof(NotCopiedAttribute)));
     }
@@ -114,10 +114,12 @@ public static class Templates
             ParameterExpression from = Expression.Parameter(typeof(Component)), to = Expression.Parameter(typeof(Component));
             var copies = Expression.Parameter(typeof(Dictionary<object, object>));
             var steps = MembersOf(type).Select(member => (Expression)Expression.Assign(MemberOf(to, member), CopiedValue(MemberOf(from, member), copies)));
-            Fill = Expression.Lambda<Action<Component, Component, Dictionary<object, object>>>(Expression.Block(steps.Append(Expression.Empty())), from, to, copies).Compile();
+            var body = Expression.Block(steps.Append(Expression.Empty()));
+            Fill = Expression.Lambda<Action<Component, Component, Dictionary<object, object>>>(body, from, to, copies).Compile();
         }
 
-        private static MemberExpression MemberOf(Expression owner, MemberInfo member) => Expression.MakeMemberAccess(Expression.Convert(owner, member.DeclaringType!), member);
+        private static MemberExpression MemberOf(Expression owner, MemberInfo member) =>
+            Expression.MakeMemberAccess(Expression.Convert(owner, member.DeclaringType!), member);
 
         private static Expression CopiedValue(Expression from, Expression copies) => from.Type.IsValueType || from.Type == typeof(string)
             ? from

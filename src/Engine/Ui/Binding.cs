@@ -56,7 +56,8 @@ internal sealed class Binding
         {
             if (field.GetValue(view) is not (null or Array { Length: 0 })) continue;
             var type = field.FieldType.GetElementType() ?? field.FieldType;
-            var matches = nodes.Where(pair => NameOf(pair.Node, pair.Element) == field.Name && IsIn(pair.Node, view.Object)).Select(pair => pair.Node).ToArray();
+            var named = nodes.Where(pair => NameOf(pair.Node, pair.Element) == field.Name && IsIn(pair.Node, view.Object));
+            var matches = named.Select(pair => pair.Node).ToArray();
             if (matches.Length == 0) continue;
             var parts = matches.Select(node => type == typeof(SceneObject) ? node : (object?)node.Components.FirstOrDefault(type.IsInstanceOfType)).ToArray();
             if (parts.Contains(null))

@@ -27,7 +27,8 @@ public readonly struct Brush
     public static Brush Linear(Vector2 from, Vector2 to, params Vector4[] colours) => new() { Colours = colours, From = from, To = to };
 
     /// <summary>A gradient from a point outwards.</summary>
-    public static Brush Radial(float x, float y, float radius, params Vector4[] colours) => new() { Colours = colours, From = new Vector2(x, y), Radius = radius };
+    public static Brush Radial(float x, float y, float radius, params Vector4[] colours) =>
+        new() { Colours = colours, From = new Vector2(x, y), Radius = radius };
 
     /// <summary>Erases what is painted over.</summary>
     public static Brush Cut() => new() { Colours = [Engine.Colours.White], Cuts = true };

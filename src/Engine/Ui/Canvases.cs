@@ -129,8 +129,10 @@ public static class Canvases
     /// <summary>The upright rectangle round an element that may be rotated: left, bottom, right, top.</summary>
     internal static Vector4 Bounds(Rect rect, in Matrix3x2 matrix)
     {
-        Vector2 lowerLeft = Vector2.Transform(new Vector2(rect.Left, rect.Bottom), matrix), upperRight = Vector2.Transform(new Vector2(rect.Right, rect.Top), matrix);
-        Vector2 upperLeft = Vector2.Transform(new Vector2(rect.Left, rect.Top), matrix), lowerRight = Vector2.Transform(new Vector2(rect.Right, rect.Bottom), matrix);
+        var lowerLeft = Vector2.Transform(new Vector2(rect.Left, rect.Bottom), matrix);
+        var upperLeft = Vector2.Transform(new Vector2(rect.Left, rect.Top), matrix);
+        var upperRight = Vector2.Transform(new Vector2(rect.Right, rect.Top), matrix);
+        var lowerRight = Vector2.Transform(new Vector2(rect.Right, rect.Bottom), matrix);
         var min = Vector2.Min(Vector2.Min(lowerLeft, upperRight), Vector2.Min(upperLeft, lowerRight));
         var max = Vector2.Max(Vector2.Max(lowerLeft, upperRight), Vector2.Max(upperLeft, lowerRight));
         return new Vector4(min, max.X, max.Y);

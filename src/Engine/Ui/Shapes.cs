@@ -249,7 +249,10 @@ internal static class Shapes
     {
         var rising = Brush.Vertical(0, height, tone.Light with { W = 0 }, tone.Light with { W = 0.35f }, Colours.Hex("#FFF6C8") with { W = 0.75f });
         foreach (var inset in (ReadOnlySpan<float>)[0.02f, 0.12f])
-            canvas.Path($"M{width * inset} 0 L{width * (1 - inset)} 0 L{width * (0.72f - inset / 2)} {height} L{width * (0.28f + inset / 2)} {height} Z", rising);
+        {
+            float lowerLeft = width * (0.28f + inset / 2), lowerRight = width * (0.72f - inset / 2);
+            canvas.Path($"M{width * inset} 0 L{width * (1 - inset)} 0 L{lowerRight} {height} L{lowerLeft} {height} Z", rising);
+        }
     }
 
     /// <summary>Light round a box that is ready, chosen or next.</summary>
@@ -264,10 +267,14 @@ internal static class Shapes
     private static void PaintNight(SKCanvas canvas, float width, float height, Tone tone)
     {
         canvas.Box(0, 0, width, height, radius: 0, Brush.Vertical(0, height, Colours.Hex("#5566D6"), Colours.Hex("#3A3F96"), Colours.Hex("#272A66")));
-        for (var row = 0; row < 17; row++)
+        const int rows = 17, distance = 60, size = 44;
+        for (var row = 0; row < rows; row++)
         {
-            for (var x = (row & 1) * 60f; x < width + 60; x += 120)
-                canvas.Path($"M{x} {row * 60 - 44} L{x + 44} {row * 60} L{x} {row * 60 + 44} L{x - 44} {row * 60} Z", Brush.Flat(Colours.White, (16 - row) / 255f));
+            // The diamonds get fainter from row to row, and every second row is shifted.
+            var white = Brush.Flat(Colours.White, (rows - 1 - row) / 255f);
+            var y = row * distance;
+            for (float x = row % 2 * distance; x < width + distance; x += 2 * distance)
+                canvas.Path($"M{x} {y - size} L{x + size} {y} L{x} {y + size} L{x - size} {y} Z", white);
         }
     }
 

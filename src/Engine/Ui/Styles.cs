@@ -91,7 +91,11 @@ public static class Styles
         var attributes = Merge(Split(names));
         foreach (var attribute in ownLook.Split(';', StringSplitOptions.RemoveEmptyEntries))
             attributes[attribute[..attribute.IndexOf('=')]] = attribute[(attribute.IndexOf('=') + 1)..];
-        var stateAttributes = Merge(from name in Split(names).Where(Has) from part in Split(state) from style in StylesByName[name].Family select $"{style}-{part}");
+        var stateAttributes = Merge(
+            from name in Split(names).Where(Has)
+            from part in Split(state)
+            from style in StylesByName[name].Family
+            select $"{style}-{part}");
         foreach (var (name, value) in stateAttributes) attributes[name] = value;
 
         var baseTone = tone ?? ToneIn(attributes) ?? parentTone ?? Tone.None;

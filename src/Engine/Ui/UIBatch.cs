@@ -58,7 +58,8 @@ internal sealed class UIBatch
         get
         {
             if (!IsStraight) return box;
-            float left = Snap(box.Left, toWindow.M31), right = Snap(box.Right, toWindow.M31), bottom = Snap(box.Bottom, toWindow.M32), top = Snap(box.Top, toWindow.M32);
+            float left = Snap(box.Left, toWindow.M31), right = Snap(box.Right, toWindow.M31);
+            float bottom = Snap(box.Bottom, toWindow.M32), top = Snap(box.Top, toWindow.M32);
             return new Rect(left, bottom, right - left, top - bottom);
         }
     }
@@ -103,8 +104,10 @@ internal sealed class UIBatch
     /// <summary>Draws a whole image. Its bleed reaches beyond the rectangle.</summary>
     public void Draw(AtlasImage painted, Rect to, Vector4 colour)
     {
-        float width = to.Width / (painted.Width - 2 * painted.Bleed) * painted.Bleed, height = to.Height / (painted.Height - 2 * painted.Bleed) * painted.Bleed;
-        Draw(painted, new Rect(0, 0, painted.Width, painted.Height), new Rect(to.X - width, to.Y - height, to.Width + 2 * width, to.Height + 2 * height), colour, colour);
+        var bleedX = to.Width / (painted.Width - 2 * painted.Bleed) * painted.Bleed;
+        var bleedY = to.Height / (painted.Height - 2 * painted.Bleed) * painted.Bleed;
+        var target = new Rect(to.X - bleedX, to.Y - bleedY, to.Width + 2 * bleedX, to.Height + 2 * bleedY);
+        Draw(painted, new Rect(0, 0, painted.Width, painted.Height), target, colour, colour);
     }
 
     /// <summary>Draws an image whose corners keep their size while the rest is stretched. A corner of 0 stretches all of that direction.</summary>

@@ -29,7 +29,9 @@ public sealed class UIButton : UIControl
         var targetScale = isHeld ? PressedScale : 1;
         if (Element.PressScale == targetScale) return;
         var step = (1 - PressedScale) * Clock.UnscaledDelta / ShrinkTime;
-        Element.PressScale = targetScale < Element.PressScale ? MathF.Max(targetScale, Element.PressScale - step) : MathF.Min(targetScale, Element.PressScale + step);
+        Element.PressScale = targetScale < Element.PressScale
+            ? MathF.Max(targetScale, Element.PressScale - step)
+            : MathF.Min(targetScale, Element.PressScale + step);
     }
 
     protected internal override void WhenPressed(PointerEvent press) => isHeld = IsUsable;

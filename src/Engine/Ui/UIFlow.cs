@@ -62,7 +62,12 @@ public sealed class UIFlow : Component
     }
 
     /// <summary>Where the children stand if there is room left, and on which side those stand that have no anchor of their own.</summary>
-    private Anchor Align => ((UIElement)Transform).Look.Align ?? (kind switch { FlowKind.Row => Anchor.Left, FlowKind.Column => Anchor.Top, _ => Anchor.TopLeft });
+    private Anchor Align => ((UIElement)Transform).Look.Align ?? kind switch
+    {
+        FlowKind.Row => Anchor.Left,
+        FlowKind.Column => Anchor.Top,
+        _ => Anchor.TopLeft,
+    };
 
     /// <summary>Width and height that the padding takes.</summary>
     private Vector2 PaddingSize => new(padding.X + padding.Z, padding.Y + padding.W);

@@ -25,8 +25,9 @@ internal sealed class UIHandler
         {
             foreach (var method in current.GetMethods(flags).Where(method => method.Name == name))
             {
-                if (method.GetParameters() is [] && string.IsNullOrEmpty(constant)) return new UIHandler(method, argument: null);
-                if (method.GetParameters() is [var parameter] && ArgumentFor(parameter.ParameterType, constant) is { } argument) return new UIHandler(method, argument);
+                var parameters = method.GetParameters();
+                if (parameters is [] && string.IsNullOrEmpty(constant)) return new UIHandler(method, argument: null);
+                if (parameters is [var parameter] && ArgumentFor(parameter.ParameterType, constant) is { } argument) return new UIHandler(method, argument);
             }
         }
         return null;

@@ -171,8 +171,8 @@ public sealed class UIImage : Component
     private void DrawPart(UIBatch batch, AtlasImage image, Rect box, float amount, Vector4 colour)
     {
         float width = image.Width - 2 * image.Bleed, height = image.Height - 2 * image.Bleed;
-        Rect source;
-        Rect target;
+        // Part of the image that is shown, 0 to 1, and where it is drawn.
+        Rect source, target;
         if (Fill is Fill.Right or Fill.Left)
         {
             var start = Fill == Fill.Left ? 1 - amount : 0;
@@ -185,7 +185,8 @@ public sealed class UIImage : Component
             source = new Rect(0, start, 1, amount);
             target = new Rect(box.X, box.Y + (1 - start - amount) * box.Height, box.Width, box.Height * amount);
         }
-        batch.Draw(image, new Rect(image.Bleed + source.X * width, image.Bleed + source.Y * height, source.Width * width, source.Height * height), target, colour, colour);
+        var pixels = new Rect(image.Bleed + source.X * width, image.Bleed + source.Y * height, source.Width * width, source.Height * height);
+        batch.Draw(image, pixels, target, colour, colour);
     }
 
     private static void DrawRound(UIBatch batch, AtlasImage image, Rect box, float amount, Vector4 colour)

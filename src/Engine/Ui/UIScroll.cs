@@ -155,7 +155,8 @@ public sealed class UIScroll : Component
 
         // The further the content is pulled beyond its end, the harder it gets.
         var excess = next - Vector2.Clamp(next, Vector2.Zero, hidden);
-        if (excess != default) next = scrolled + (next - scrolled) * Vector2.Clamp(Vector2.One - Vector2.Abs(excess) / viewport.Size * 2, new Vector2(0.05f), new Vector2(0.5f));
+        var yielding = Vector2.Clamp(Vector2.One - Vector2.Abs(excess) / viewport.Size * 2, new Vector2(0.05f), new Vector2(0.5f));
+        if (excess != default) next = scrolled + (next - scrolled) * yielding;
         MoveTo(next);
         var time = MathF.Max(Clock.UnscaledDelta, 0.001f);
         speed = Vector2.Lerp(speed, (next - scrolled) / time, 0.5f);

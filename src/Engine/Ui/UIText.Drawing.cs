@@ -88,7 +88,8 @@ public sealed partial class UIText
     {
         var look = arranged.Look;
         var density = arranged.Density;
-        block.Arrange(arranged.Text, isLiteral, new TextForm(look.Font, size * density, look.Outline * density * size / look.FontSize, look.Leading, density), width);
+        var form = new TextForm(look.Font, size * density, look.Outline * density * size / look.FontSize, look.Leading, density);
+        block.Arrange(arranged.Text, isLiteral, form, width);
     }
 
     /// <summary>Makes the lines of centred text about equally long: takes the smallest width that adds no line and breaks no further word.</summary>
@@ -174,10 +175,14 @@ public sealed partial class UIText
                 if (letterImage.Image is not { } pixels) continue;
                 var height = pixels.Height * scale;
                 var target = new Rect(x - fraction + letterImage.X * scale, baseline - letterImage.Y * scale - height, pixels.Width * scale, height);
-                var (upper, lower) = isOutline ? (top, bottom)
-                    : letter.Colour is { } tagColour ? (tagColour with { W = tagColour.W * top.W }, tagColour with { W = tagColour.W * top.W })
-                    : (top, bottom);
-                if (upper != lower) (upper, lower) = (Shade(upper, lower, (target.Top - baseline) / capHeight), Shade(upper, lower, (target.Bottom - baseline) / capHeight));
+                Vector4 upper = top, lower = bottom;
+                if (!isOutline && letter.Colour is { } tagColour) upper = lower = tagColour with { W = tagColour.W * top.W };
+                if (upper != lower)
+                {
+                    // The gradient runs over the height of capital letters, whatever the height of this one.
+                    upper = Shade(top, bottom, (target.Top - baseline) / capHeight);
+                    lower = Shade(top, bottom, (target.Bottom - baseline) / capHeight);
+                }
                 batch.Draw(pixels, new Rect(0, 0, pixels.Width, pixels.Height), target, upper, lower);
             }
             lineTop -= line.Height * scale;

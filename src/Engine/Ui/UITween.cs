@@ -100,7 +100,8 @@ public sealed class UITween : Component
     {
         Stop();
         if (Sound != "") UI.PlaySound?.Invoke(Sound);
-        running = Make().Delay(Delay + Stagger * Transform.SiblingIndex).Ease(Ease).Loops(Loops, BackAndForth).On(TweenClock.Unscaled).Target(this).Id(Object.InstanceId);
+        running = Make().Delay(Delay + Stagger * Transform.SiblingIndex).Ease(Ease).Loops(Loops, BackAndForth)
+            .On(TweenClock.Unscaled).Target(this).Id(Object.InstanceId);
         if (From is { } from) running.From(Kind == UITweenKind.Move ? from + UsualPosition : from);
         // An endless animation may have been stopped halfway. It restarts from its first start value, or its path would get shorter each time.
         else if (Loops < 0) running.From(start ??= running.CurrentValue);

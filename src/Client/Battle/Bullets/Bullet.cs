@@ -6,6 +6,9 @@ namespace Client;
 /// </summary>
 public abstract partial class Bullet : BattleEntity
 {
+    /// <summary>Units above and below a bullet's start within which the ground is searched for it.</summary>
+    private const float GroundSearch = 50;
+
     private readonly Action start;
     private BulletMover? mover;
     private int startDelay;
@@ -139,7 +142,8 @@ public abstract partial class Bullet : BattleEntity
 
     private void MoveToStart()
     {
-        if (Definition.SnapToGround && Physics.Raycast(SpawnPosition + new Vector3(0, 50, 0), -Vector3.UnitY, 100, LayerMasks.GroundOrObstacle, out var ground))
+        var above = SpawnPosition + new Vector3(0, GroundSearch, 0);
+        if (Definition.SnapToGround && Physics.Raycast(above, -Vector3.UnitY, 2 * GroundSearch, LayerMasks.GroundOrObstacle, out var ground))
         {
             SpawnPosition = ground.Point;
             SpawnRotation = Quaternion.Identity;

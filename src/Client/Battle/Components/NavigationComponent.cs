@@ -9,6 +9,9 @@ public sealed class NavigationComponent : EntityComponent, IUpdatable
     /// <summary>Seconds after which a unit that cannot move on steps aside in a random direction, and seconds for which it does so.</summary>
     private const float HeldUpTime = 1.5f, StepAsideTime = 0.5f;
 
+    /// <summary>Priority of agents that no unit uses. Important units have low numbers.</summary>
+    private const int LowestPriority = 99;
+
     private NavigationAgent? agent;
     private Vector3 destination, sideDirection;
     private float stepAsideTimeLeft;
@@ -43,7 +46,7 @@ public sealed class NavigationComponent : EntityComponent, IUpdatable
         {
             agent.Enabled = false;
             agent.Avoidance = Avoidance.None;
-            agent.Priority = 99;
+            agent.Priority = LowestPriority;
             agent = null;
         }
         isStopped = true;

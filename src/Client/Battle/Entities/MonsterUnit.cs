@@ -3,7 +3,10 @@ namespace Client;
 /// <summary>An enemy, a summoned helper, or something that the player defends.</summary>
 public sealed class MonsterUnit : CreatureUnit
 {
-    /// <summary>Attributes of which a double has 30 % of the values of the unit that summoned it.</summary>
+    /// <summary>Share of these attributes that a double takes over from the unit that summoned it.</summary>
+    private const float DoubleShare = 0.3f;
+
+    /// <inheritdoc cref="DoubleShare"/>
     private static readonly EPA[] CopiedByDouble =
         [EPA.Health, EPA.Damage, EPA.Defense, EPA.ElementShield, EPA.CriticalResistanceProbability, EPA.Tenacity];
 
@@ -41,7 +44,7 @@ public sealed class MonsterUnit : CreatureUnit
     {
         if (UnitConfig?.Id == UnitIds.Double && GetParent() is { } original)
         {
-            foreach (var attribute in CopiedByDouble) Attributes[attribute] = (int)MathF.Floor(original.GetAttribute(attribute) * 0.3f);
+            foreach (var attribute in CopiedByDouble) Attributes[attribute] = (int)MathF.Floor(original.GetAttribute(attribute) * DoubleShare);
         }
         else if (UnitConfig?.Id is UnitIds.FallenGiant or UnitIds.Mirrored && LocalPlayerManager.Instance.LocalPlayer is { IsAlive: true } hero)
         {

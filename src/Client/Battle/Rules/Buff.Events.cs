@@ -8,6 +8,9 @@ public sealed partial class Buff
     /// <summary>First values of <see cref="BuffConfig.DamageBonusRule"/>: the hits that get the bonus.</summary>
     private const int ForBullet = 1, ForAttacks = 2, ForSkills = 3;
 
+    /// <summary>Percentage of health from which on a victim counts as not wounded yet.</summary>
+    private const int FreshHealth = 90;
+
     /// <summary>Critical chance that the buff has added for the current attack only, per mille.</summary>
     private int addedCritical;
 
@@ -110,7 +113,7 @@ public sealed partial class Buff
                 value = Num.Round((1 + ratio * 0.001f) * value);
                 break;
             case GiantHunter when victim.IsElite || victim.IsBoss:
-            case FirstBite when !victim.IsDead && ShareOfHealth(victim, 1000) >= 900:
+            case FirstBite when !victim.IsDead && PercentageOfHealth(victim) >= FreshHealth:
                 // The ratio of these buffs is the same on every level, so it has to be multiplied.
                 value = Num.Round((1 + ratio * 0.001f * Config.Level) * value);
                 break;

@@ -82,7 +82,7 @@ public sealed partial class Buff
         TriggerCountCondition times => IsCountReached(times.Count),
         CheckBuffSpecialTypeCondition effect => BattleLogic.HasEffect(Find(effect.OwnerType), effect.EffectType),
         CheckBulletIdentCondition bullet => bulletIdent == bullet.BulletIdent,
-        CheckHealthCondition health => RandomUtil.Compare(ShareOfHealth(owner, 100), health.Value, health.CompareType),
+        CheckHealthCondition health => RandomUtil.Compare(PercentageOfHealth(owner), health.Value, health.CompareType),
         _ => false,
     };
 
@@ -159,7 +159,6 @@ public sealed partial class Buff
 
     private BattleEntity? Find(EBuffOwnerType type) => BattleLogic.Find(owner, EntityManager.Instance.GetEntity(SourceIdent), type);
 
-    /// <summary>Returns the unit's share of its full health: per cent if <paramref name="whole"/> is 100, per mille if it is 1000.</summary>
-    private static int ShareOfHealth(BattleEntity unit, int whole) =>
-        unit.GetAttribute(EPA.Health) is > 0 and var health ? (int)((long)unit.GetAttribute(EPA.CurrentHealth) * whole / health) : 0;
+    private static int PercentageOfHealth(BattleEntity unit) =>
+        unit.GetAttribute(EPA.Health) is > 0 and var health ? (int)((long)unit.GetAttribute(EPA.CurrentHealth) * 100 / health) : 0;
 }

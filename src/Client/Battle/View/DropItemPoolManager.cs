@@ -29,10 +29,14 @@ public sealed class DropItemPoolManager : ScenePool<DropItemPoolManager, DropIte
     public DropItem? FindNearest(Vector3 position)
     {
         DropItem? nearest = null;
+        var nearestDistance = float.PositiveInfinity;
         foreach (var drop in Live)
         {
             if (!drop.CanPickup(checkVelocity: false)) continue;
-            if (nearest is null || Vector3.DistanceSquared(drop.Transform.Position, position) < Vector3.DistanceSquared(nearest.Transform.Position, position)) nearest = drop;
+            var distance = Vector3.DistanceSquared(drop.Transform.Position, position);
+            if (distance >= nearestDistance) continue;
+            nearest = drop;
+            nearestDistance = distance;
         }
         return nearest;
     }

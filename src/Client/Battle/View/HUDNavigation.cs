@@ -42,8 +42,11 @@ public sealed class HUDNavigation : PoolItemBase
         var centre = Device.ScreenSize / 2;
         var screenPosition = camera.WorldToScreen(owner?.Root.Position ?? position);
         var offset = new Vector2(screenPosition.X, screenPosition.Y) - centre;
-        if (screenPosition.Z < 0) offset = -offset;
-        var isOutside = owner is null ? screenPosition.Z < 0 || MathF.Abs(offset.X) > centre.X || MathF.Abs(offset.Y) > centre.Y : owner is { InView: false, IsDead: false };
+        var isBehind = screenPosition.Z < 0;
+        if (isBehind) offset = -offset;
+        var isOutside = owner is null
+            ? isBehind || MathF.Abs(offset.X) > centre.X || MathF.Abs(offset.Y) > centre.Y
+            : owner is { InView: false, IsDead: false };
         SetVisible(isOutside);
         if (!isOutside) return true;
 

@@ -77,8 +77,9 @@ public sealed class PlayerControlViewComponent : EntityComponent, FrameTickable
 
     private void ShowExperience()
     {
-        if (Owner is { UnitConfig: { } unit } owner)
-            BattleUI.ShowExperience?.Invoke(owner.Level, owner.GetAttribute(EPA.CurrentExp), HeroLevelAttribTable.Instance.Get(unit.Id, owner.Level)?.ExpToNextLevel ?? 0);
+        if (Owner is not { UnitConfig: { } unit } owner) return;
+        var needed = HeroLevelAttribTable.Instance.Get(unit.Id, owner.Level)?.ExpToNextLevel ?? 0;
+        BattleUI.ShowExperience?.Invoke(owner.Level, owner.GetAttribute(EPA.CurrentExp), needed);
     }
 
     /// <summary>Aims at the nearest enemy. A hero who neither moves nor uses a skill or a dash keeps his target as long as he can reach it.</summary>

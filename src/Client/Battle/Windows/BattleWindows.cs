@@ -75,8 +75,8 @@ public static class BattleWindows
     /// <summary>Opens chests before cards are offered, because the cards in them influence the offers.</summary>
     private static void ChooseCards()
     {
-        if (LocalPlayerManager.Instance.LocalPlayer?.BattleCards is { PendingChests: > 0 } && GameLevel.Instance is { IsGameOver: false } && !Window<ChestMagicWnd>.Exist)
-            Window<ChestMagicWnd>.OpenAsync();
+        var hasChests = LocalPlayerManager.Instance.LocalPlayer?.BattleCards is { PendingChests: > 0 };
+        if (hasChests && GameLevel.Instance is { IsGameOver: false } && !Window<ChestMagicWnd>.Exist) Window<ChestMagicWnd>.OpenAsync();
         Window<MagicSelectWnd>.Instance?.CheckMagicPoint();
     }
 

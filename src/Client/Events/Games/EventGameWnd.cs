@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>The page from which a battle or a mini-game of an event is started. It shows the hero, the player's best or total result, and the next task.</summary>
+/// <summary>The page from which a battle or a mini-game of an event is started. Shows the hero, the player's best or total result, and the next task.</summary>
 public abstract class EventGameWnd(EventGame game) : EventFigureWnd(game.Event, game.Page)
 {
     public UIText TextName = null!, TextFraction = null!;

@@ -23,16 +23,18 @@ internal static class BuildingGains
         }
         var product = ItemConfigTable.Instance.Get(current.ProduceItemId)?.Icon;
         first.Bind(product, texts.GetValue("build.rate"), PerHour(current), next is null ? "" : PerHour(next));
-        second.Bind("wooden-crate:leather", texts.GetValue("build.store"), UIHelper.FormatNumber(current.StoreLimit), next is null ? "" : UIHelper.FormatNumber(next.StoreLimit));
+        var nextLimit = next is null ? "" : UIHelper.FormatNumber(next.StoreLimit);
+        second.Bind("wooden-crate:leather", texts.GetValue("build.store"), UIHelper.FormatNumber(current.StoreLimit), nextLimit);
     }
 
+    /// <param name="bonus">Bonus per mille.</param>
     private static string Percent(int bonus) => (bonus * 0.001).ToString("0.#%", CultureInfo.InvariantCulture);
 
     /// <summary>Writes the production for an hour. Slow buildings have decimals.</summary>
     private static string PerHour(ShopBuildConfig row)
     {
         var rate = row.ProduceInterval > 0 ? Hour / row.ProduceInterval : 0;
-        return LanguageManager.Instance.LanguageFormat(
-            "build.hour", rate < 10 ? rate.ToString("0.##", CultureInfo.InvariantCulture) : UIHelper.FormatNumber((int)rate));
+        var text = rate < 10 ? rate.ToString("0.##", CultureInfo.InvariantCulture) : UIHelper.FormatNumber((int)rate);
+        return LanguageManager.Instance.LanguageFormat("build.hour", text);
     }
 }

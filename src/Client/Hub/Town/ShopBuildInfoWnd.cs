@@ -53,7 +53,9 @@ public sealed class ShopBuildInfoWnd : WindowComponent
         Begin(EOpCode.RequestUnLockBuildCmd, new UnLockBuildRequest(row.Id), "snd/unlock", static (player, building) => TownRules.Unlock(player, building));
 
     private void OnClickButtonUpgrade() =>
-        Begin(EOpCode.RequestInvestBuildCmd, new InvestBuildRequest(row.Id), "snd/build", static (player, building) => TownRules.StartUpgrade(player, building));
+        Begin(
+            EOpCode.RequestInvestBuildCmd, new InvestBuildRequest(row.Id), "snd/build",
+            static (player, building) => TownRules.StartUpgrade(player, building));
 
     private void Begin(EOpCode code, RequestMessage request, string sound, Func<PlayerData, int, string> rule)
     {

@@ -27,7 +27,8 @@ public sealed class ShopGenWndDrag : Component
     {
         Tweens.Kill(this);
         if (Height < MinHeight) Window<ShopGenWnd>.Close();
-        else if (Height < DefaultHeight) Tweens.Value(Height, DefaultHeight, RiseTime, height => Height = height).Ease(Ease.InOutQuad).On(TweenClock.Unscaled).Id(this);
+        else if (Height < DefaultHeight)
+            Tweens.Value(Height, DefaultHeight, RiseTime, height => Height = height).Ease(Ease.InOutQuad).On(TweenClock.Unscaled).Id(this);
     }
 
     protected override void WhenDestroyed() => Tweens.Kill(this);

@@ -51,6 +51,7 @@ public sealed class Stroller : UIView
         if (rest > 0) return;
         rest = RandomUtil.Range(MinRest, MaxRest);
         var angle = RandomUtil.Range(0, MathF.Tau);
-        goal = home!.Value + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * Range * RandomUtil.Range(0.3f, 1f);
+        var distance = Range * RandomUtil.Range(0.3f, 1f);
+        goal = home!.Value + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * distance;
     }
 }

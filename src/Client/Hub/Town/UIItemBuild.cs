@@ -4,7 +4,8 @@ namespace Client;
 public sealed class UIItemBuild : UIView
 {
     public UIImage ImageBuild = null!, ImageIcon = null!;
-    public UIElement Plate = null!, Info = null!, Upgrade = null!, Reward = null!, ImageLock = null!, ImageUpgrade = null!, ImageAlram = null!, ImageDone = null!;
+    public UIElement Plate = null!, Info = null!, Upgrade = null!, Reward = null!;
+    public UIElement ImageLock = null!, ImageUpgrade = null!, ImageAlram = null!, ImageDone = null!;
     public UIText TextName = null!, TextLevel = null!, TextTime = null!, TextUpgradeLevel = null!, TextCount = null!;
     public UISlider SliderUpgrade = null!;
 

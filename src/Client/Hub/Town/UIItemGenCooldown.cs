@@ -24,7 +24,9 @@ public sealed class UIItemGenCooldown : TapCell
         }
         var millisecondsLeft = job.StartTime + job.Duration - TimeHelper.ServerTime;
         SliderCooldown.FillAmount = Num.Clamp01((float)((double)millisecondsLeft / job.Duration));
-        TextCooldown.Text = millisecondsLeft > 0 ? TimeHelper.ConvertToShortDHMS((int)Math.Ceiling(millisecondsLeft * 0.001)) : LanguageManager.Instance.GetValue("town.finished");
+        TextCooldown.Text = millisecondsLeft > 0
+            ? TimeHelper.ConvertToShortDHMS((int)Math.Ceiling(millisecondsLeft * 0.001))
+            : LanguageManager.Instance.GetValue("town.finished");
         Fx.SetActive(millisecondsLeft <= 0);
     }
 }

@@ -4,7 +4,9 @@ namespace Client;
 public sealed class RankInfo(PlayerData player, ETeam team, int serverIdent)
 {
     /// <summary>Name of the player, or that of the hero where one player sends several.</summary>
-    public string Name => LevelTraits.Now.IsSteered ? player.UserAttributes.Name : LanguageManager.Instance.GetValue(ItemConfigTable.Instance.Get(HeroId)?.Name);
+    public string Name => LevelTraits.Now.IsSteered
+        ? player.UserAttributes.Name
+        : LanguageManager.Instance.GetValue(ItemConfigTable.Instance.Get(HeroId)?.Name);
 
     /// <summary>Unit id whose model and pictures are shown: the hero's own, or that of the skin he wears.</summary>
     public int Look => player.DevelopmentData.PackageData.GetLook(HeroId);

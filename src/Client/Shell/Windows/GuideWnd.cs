@@ -139,10 +139,12 @@ public sealed class GuideWnd : WindowComponent
     /// </summary>
     private static bool IsInSight(Transform window)
     {
-        if (Device.SceneIsCovered || window is not { IsDestroyed: false, Object.ActiveInTree: true } || window.Get<UIGroup>() is { BlocksHits: false }) return false;
+        var isShown = window is { IsDestroyed: false, Object.ActiveInTree: true } && window.Get<UIGroup>() is not { BlocksHits: false };
+        if (Device.SceneIsCovered || !isShown) return false;
         // Hints in battles belong to the whole screen and to no window.
-        return window.Get<WindowComponent>() is not { } own
-            || !UI.HitAll(Device.ScreenSize / 2).Exists(hit => hit.Object.GetInParents<WindowComponent>() is { } other and not GuideWnd && LiesOver(other, own));
+        if (window.Get<WindowComponent>() is not { } own) return true;
+        return !UI.HitAll(Device.ScreenSize / 2).Exists(hit =>
+            hit.Object.GetInParents<WindowComponent>() is { } other and not GuideWnd && LiesOver(other, own));
     }
 
     private static bool LiesOver(WindowComponent upper, WindowComponent lower) =>
@@ -211,7 +213,7 @@ public sealed class GuideWnd : WindowComponent
         TextGuide.OnStart(LanguageManager.Instance.GetValue(step.TextKey));
     }
 
-    /// <summary>Returns the vertical position of the text: above, level with or below the control; without a control at the top, in the middle or at the bottom.</summary>
+    /// <summary>Returns the vertical position of the text: above, beside or below the control. Without one: top, middle or bottom.</summary>
     private float GetTextY(GuideConfig step)
     {
         var side = step.TextPlace switch { "above" => 1, "below" or "foot" => -1, _ => 0 };

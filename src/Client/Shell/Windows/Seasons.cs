@@ -7,6 +7,7 @@ public sealed class Seasons : UIView
 
     protected override void WhenCreated()
     {
+        // There is no picture of autumn, so each of the others is shown for four months.
         var month = TimeHelper.ServerDateTime.Month;
         Background_Spring.SetActive(month is >= 2 and <= 5);
         Background_Summer.SetActive(month is >= 6 and <= 9);

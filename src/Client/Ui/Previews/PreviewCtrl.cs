@@ -26,8 +26,12 @@ public sealed class PreviewCtrl : UIView
     }
 
     /// <summary>Sets from where the model is seen: tilted towards the player and turned, both in degrees. Call this before the model is created.</summary>
-    public void LookFrom(float pitch, float yaw) =>
-        Root.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -pitch * MathF.PI / 180) * Quaternion.CreateFromAxisAngle(Vector3.UnitY, yaw * MathF.PI / 180);
+    public void LookFrom(float pitch, float yaw)
+    {
+        var tilt = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -pitch * MathF.PI / 180);
+        var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitY, yaw * MathF.PI / 180);
+        Root.LocalRotation = tilt * turn;
+    }
 
     /// <summary>Row of the unit that is shown; 0 for none.</summary>
     public int ConfigIdent { get; private set; }

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Base class of windows that upgrade a talent, an artifact or a part of the temple. Shows the price, the gain and what prevents the upgrade.</summary>
+/// <summary>Base class of windows that upgrade a talent, an artifact or a part of the temple. Shows price, gain and what prevents the upgrade.</summary>
 public abstract class UpgradeWnd : WindowComponent
 {
     private const float CountTime = 0.7f;
@@ -37,7 +37,8 @@ public abstract class UpgradeWnd : WindowComponent
     /// <param name="attributes">Attributes with their icons.</param>
     /// <param name="now">Row of the current level.</param>
     /// <param name="next">Row of the next level; null at the highest one.</param>
-    protected void ShowValues(UIItemUpgradeResources template, IEnumerable<(EPA Attribute, string Picture)> attributes, AttributeBlock now, AttributeBlock? next)
+    protected void ShowValues(
+        UIItemUpgradeResources template, IEnumerable<(EPA Attribute, string Picture)> attributes, AttributeBlock now, AttributeBlock? next)
     {
         Tweens.Kill(this);
         now = GetValues(now);
@@ -50,7 +51,8 @@ public abstract class UpgradeWnd : WindowComponent
             var gain = next is null ? "" : $"+{UIHelper.FormatAttribute(shown.Attribute, next[shown.Attribute] - to)}";
             line.BindGain(shown.Picture, LanguageManager.Instance.GetValue($"attr.{shown.Attribute}"), UIHelper.FormatAttribute(shown.Attribute, to), gain);
             if (from == to) return;
-            Tweens.Value(from, to, CountTime, value => line.TextPrevious.Text = UIHelper.FormatAttribute(shown.Attribute, value)).On(TweenClock.Unscaled).Id(this);
+            Tweens.Value(from, to, CountTime, value => line.TextPrevious.Text = UIHelper.FormatAttribute(shown.Attribute, value))
+                .On(TweenClock.Unscaled).Id(this);
         });
     }
 

@@ -105,7 +105,8 @@ public sealed class MagicSelectWnd : WindowComponent
         Tweens.Kill(showTimer);
         Tweens.Call(seconds, () =>
         {
-            if (WindowManager.IsOpening || Window<FightPauseWnd>.Exist || Window<ChestMagicWnd>.Exist || GuideManager.Instance.IsTryingHint) ShowLater(NextDelay);
+            var isOtherOpen = WindowManager.IsOpening || Window<FightPauseWnd>.Exist || Window<ChestMagicWnd>.Exist;
+            if (isOtherOpen || GuideManager.Instance.IsTryingHint) ShowLater(NextDelay);
             else if (HasPicks && IsPlayerFree) Window<MagicSelectWnd>.Show();
             else Window<MagicSelectWnd>.Hide();
         }).On(TweenClock.Unscaled).Id(showTimer);

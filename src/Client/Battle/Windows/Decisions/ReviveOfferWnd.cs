@@ -16,7 +16,8 @@ public sealed class ReviveOfferWnd : AnswerWnd
     public override void Init()
     {
         base.Init();
-        ButtonItem.SetActive(LevelTraits.Now is { IsPve: true } or { IsTeam: true } && PlayerManager.Instance.GetPackage().GetItemCount(ItemIds.PhoenixFeather) > 0);
+        var hasFeather = PlayerManager.Instance.GetPackage().GetItemCount(ItemIds.PhoenixFeather) > 0;
+        ButtonItem.SetActive(hasFeather && LevelTraits.Now is { IsPve: true } or { IsTeam: true });
         RewardItem.Reward = new Reward((int)ERewardMainType.Item, ItemIds.PhoenixFeather, 1);
         var fallen = LevelTraits.Now.Fallen;
         ImageHero.Load(fallen is null ? GetFigure("mourn", Player.UserAttributes.HeroId) : $"icon/fallen/{fallen}");

@@ -97,7 +97,9 @@ public abstract class BattleResultWnd(EOpCode code) : WindowComponent
     /// <summary>Shows or hides the names, bars and numbers of the battle, which would be visible through the result.</summary>
     private static void ShowBattleUI(bool isVisible)
     {
-        foreach (var layer in (ReadOnlySpan<UIElement>)[WindowManager.RootHUD, WindowManager.RootDamagePopup, WindowManager.RootNavigation]) layer.SetActive(isVisible);
+        WindowManager.RootHUD.SetActive(isVisible);
+        WindowManager.RootDamagePopup.SetActive(isVisible);
+        WindowManager.RootNavigation.SetActive(isVisible);
     }
 
     private void Report() =>

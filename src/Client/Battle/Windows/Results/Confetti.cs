@@ -4,7 +4,7 @@ namespace Client;
 public sealed class Confetti : UIView
 {
     private const int PieceCount = 56;
-    private const float GoldenRatio = 0.618034f, SwayDistance = 44;
+    private const float GoldenRatio = 0.618034f, SwayDistance = 44, WaitingHeight = 100;
 
     private static readonly string[] Tones = ["gold", "red", "blue", "green", "epic", "divine"];
 
@@ -29,9 +29,12 @@ public sealed class Confetti : UIView
         {
             var piece = (UIElement)Transform.Child(i);
             var random = i * GoldenRatio % 1;
-            var fallen = age * (300 + 260 * random) - i * 37 % 900;
+            var speed = 300 + 260 * random;
+            // The pieces do not all start at once. Until then they wait above the upper edge.
+            var fallen = age * speed - i * 37 % 900;
             var angle = age * (2 + 3 * random) + i;
-            piece.At = new Vector2((i * 7 * GoldenRatio % 1 - 0.5f) * size.X + MathF.Sin(angle * 0.6f) * SwayDistance, fallen < 0 ? 100 : -fallen % size.Y);
+            var column = (i * 7 * GoldenRatio % 1 - 0.5f) * size.X;
+            piece.At = new Vector2(column + MathF.Sin(angle * 0.6f) * SwayDistance, fallen < 0 ? WaitingHeight : -fallen % size.Y);
             piece.LocalEulerAngles = new Vector3(0, 0, angle * 40);
             piece.LocalScale = new Vector3(1, MathF.Cos(angle), 1);
         }

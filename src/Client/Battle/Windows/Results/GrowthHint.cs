@@ -30,11 +30,14 @@ public sealed record GrowthHint(string Name, string Icon, Action Go, int Gain)
     public static List<GrowthHint> Find(PlayerData player)
     {
         var now = HeroPower.Of(player);
-        List<GrowthHint> hints = [.. Suggestions.Select(suggestion => new GrowthHint(suggestion.Name, suggestion.Icon, suggestion.Go, PowerAfter(player, suggestion.Grow) - now))
-            .Where(hint => hint.Gain > 0).OrderByDescending(hint => hint.Gain).Take(MaxHints)];
+        var tried = Suggestions.Select(suggestion =>
+            new GrowthHint(suggestion.Name, suggestion.Icon, suggestion.Go, PowerAfter(player, suggestion.Grow) - now));
+        List<GrowthHint> hints = [.. tried.Where(hint => hint.Gain > 0).OrderByDescending(hint => hint.Gain).Take(MaxHints)];
         // The gain is 0, because nobody knows yet what is in the chests.
         if (hints.Count < MaxHints && HasKeys()) hints.Add(new GrowthHint("chest", "locked-chest:gold", GoToChests, Gain: 0));
-        return hints.Count > 0 || ModeDoor.Gold.RefusalFor(player) != Refusal.None ? hints : [new GrowthHint("earn", "two-coins:gold", GoToModes, Gain: 0)];
+        if (hints.Count == 0 && ModeDoor.Gold.RefusalFor(player) == Refusal.None)
+            hints.Add(new GrowthHint("earn", "two-coins:gold", GoToModes, Gain: 0));
+        return hints;
     }
 
     private static void GoToBag() => MenuWnd.Enter(MenuWnd.Bag);

@@ -9,7 +9,7 @@ public sealed class BlossomWay : Component
     /// <summary>Units from one beat to the next, and the greatest distance of blossoms from the middle of the brook.</summary>
     public const float Stride = 4.4f, MaxX = 2.35f;
 
-    /// <summary>Number of blossoms ahead of the bud, and of all. The others are the one that it has left, and two behind that, which are still in view.</summary>
+    /// <summary>Number of blossoms ahead of the bud, and of all. The others are the one that it has left, and two behind that, still in view.</summary>
     private const int Ahead = 8, Count = Ahead + 3;
 
     /// <summary>Beats of a bar.</summary>

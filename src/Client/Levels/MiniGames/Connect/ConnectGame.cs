@@ -7,8 +7,8 @@ namespace Client;
 public sealed class ConnectGame : MiniGame
 {
     /// <summary>
-    /// Each firework of a line follows the previous one after Fuse + SharedFuse / length² seconds. Since the same sound cannot start again at once, these values
-    /// let every firework of three be heard, and every second one of a longer line; other values would leave irregular gaps.
+    /// Each firework of a line follows the previous one after Fuse + SharedFuse / length² seconds. Since the same sound cannot start again at once, these
+    /// values let every firework of three be heard, and every second one of a longer line; other values would leave irregular gaps.
     /// </summary>
     private const float Fuse = 0.06f, SharedFuse = 0.48f;
 

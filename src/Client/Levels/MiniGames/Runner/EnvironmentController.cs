@@ -1,8 +1,8 @@
 namespace Client;
 
 /// <summary>
-/// Makes the avenue endless: when the runner has passed one <see cref="Length"/> of it, the rows of trees move ahead by that length. The player does not notice,
-/// because the rows repeat.
+/// Makes the avenue endless: when the runner has passed one <see cref="Length"/> of it, the rows of trees move ahead by that length. The player does not
+/// notice, because the rows repeat.
 /// </summary>
 public sealed class EnvironmentController : Component
 {

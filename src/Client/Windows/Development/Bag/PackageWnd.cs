@@ -6,7 +6,8 @@ public sealed class PackageWnd : WindowComponent
     private const float ModelScale = 1.25f;
 
     /// <summary>Symbols for empty slots, in the order of <see cref="EItemEquipSub"/>.</summary>
-    private static readonly string[] EmptySlotSymbols = ["pointy-hat", "mailed-fist", "leather-boot", "knapsack", "watch", "gem-pendant", "broadsword", "horseshoe"];
+    private static readonly string[] EmptySlotSymbols =
+        ["pointy-hat", "mailed-fist", "leather-boot", "knapsack", "watch", "gem-pendant", "broadsword", "horseshoe"];
 
     public PreviewCtrl PreviewCtrl = null!;
     public EffectPlayer FxTarget = null!;

@@ -27,7 +27,10 @@ public sealed class AttribDetailWnd : WindowComponent
     {
         if (Source() is not { } valueOf) return;
         AttribItem.Fill(ListedAttributes.Index(), (row, listed) =>
-            row.Bind(LanguageManager.Instance.GetValue($"attr.{listed.Item}"), UIHelper.FormatAttribute(listed.Item, valueOf(listed.Item)), listed.Index % 2 == 0));
+        {
+            var (index, attribute) = listed;
+            row.Bind(LanguageManager.Instance.GetValue($"attr.{attribute}"), UIHelper.FormatAttribute(attribute, valueOf(attribute)), index % 2 == 0);
+        });
     }
 
     private Func<EPA, int>? Source()

@@ -64,7 +64,8 @@ public sealed class TalentTreeLifeWnd : UpgradeWnd
         TextName.Text = texts.GetValue(row.Name);
         TextDesc.Text = texts.GetValue(row.Desc);
         LevelStep.Show(level, next is not null);
-        ShowValues(UIItemUpgradeResources, ListedAttributes.Where(attribute => row[attribute] > 0).Select(attribute => (attribute, $"icon/attr/{attribute}")), row, next);
+        var attributes = ListedAttributes.Where(attribute => row[attribute] > 0).Select(attribute => (attribute, $"icon/attr/{attribute}"));
+        ShowValues(UIItemUpgradeResources, attributes, row, next);
         ShowOffer(ButtonUnlock, level, ObstacleOf(row, next), row.UpgradeCost);
         ButtonAutoUpgrade.SetActive(ButtonUpgrade.Object.Active);
     }

@@ -60,7 +60,8 @@ public sealed class TempleHallItem : TapCell
         Glow.SetActive(level > 0);
         Glow.LocalScale = new Vector3(MinGlow + GlowPerLevel * level);
         var size = MinSize + GrowthPerLevel * level;
-        if (shownLevel >= 0 && level > shownLevel) Tweens.Scale(ImageHall.Transform, size, GrowTime).From(size * 1.25f).Ease(Ease.OutBack).On(TweenClock.Unscaled);
+        var hasGrown = shownLevel >= 0 && level > shownLevel;
+        if (hasGrown) Tweens.Scale(ImageHall.Transform, size, GrowTime).From(size * 1.25f).Ease(Ease.OutBack).On(TweenClock.Unscaled);
         else if (level != shownLevel) ImageHall.Transform.LocalScale = new Vector3(size);
         shownLevel = level;
     }

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Base class of pages with rewards or attempts: hidden until the server has sent the states of all activities, and updated when these change.</summary>
+/// <summary>Base class of pages with rewards or attempts: hidden until the server has sent the states of all activities, and updated with them.</summary>
 public abstract class ActivityPageWnd : WindowComponent
 {
     public UIElement Root = null!;

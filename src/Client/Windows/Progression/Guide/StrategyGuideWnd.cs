@@ -13,7 +13,8 @@ public sealed class StrategyGuideWnd : ActivityPageWnd
     {
         var player = Player;
         UIStrategyGuideItem? claimable = null, locked = null;
-        Item.Fill(FunctionOpenConfigTable.Instance.GetAll().Where(row => row is { GuideIndex: not 0, Reward: not null }).OrderBy(row => row.GuideIndex), (cell, row) =>
+        var listed = FunctionOpenConfigTable.Instance.GetAll().Where(row => row is { GuideIndex: not 0, Reward: not null });
+        Item.Fill(listed.OrderBy(row => row.GuideIndex), (cell, row) =>
         {
             var isOpen = FeatureUnlock.IsOpen(row.Id, player);
             var isClaimed = RandomUtil.HasBit(StateOf(Guide).ClaimedMask, row.GuideIndex);

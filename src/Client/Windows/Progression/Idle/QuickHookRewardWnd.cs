@@ -29,7 +29,7 @@ public sealed class QuickHookRewardWnd : WindowComponent
 
     private void OnClickButtonAd() => AdManager.Instance.ShowRewardedAd(() => Use(HookMenuWnd.QuickForVideo));
 
-    /// <summary>Pays first, and fetches the rewards with a second request. The server remembers that they are paid, even if the connection is lost in between.</summary>
+    /// <summary>Pays first, and fetches the rewards with a second request. If the connection is lost in between, the server remembers the payment.</summary>
     private void Use(ActivityStateData today)
     {
         if (!CanPay(IdleRules.PriceOf(today))) return;

@@ -27,7 +27,8 @@ public sealed class ChallengeMagicWnd : CardChoiceWnd
 
     private void OfferNext()
     {
-        TextRound.Text = LanguageManager.Instance.LanguageFormat("tower.cards.round", Math.Min(picks.Count + 1, TowerRules.CardsPerChoice), TowerRules.CardsPerChoice);
+        var round = Math.Min(picks.Count + 1, TowerRules.CardsPerChoice);
+        TextRound.Text = LanguageManager.Instance.LanguageFormat("tower.cards.round", round, TowerRules.CardsPerChoice);
         if (picks.Count < TowerRules.CardsPerChoice && Offer()) return;
         Window<ChallengeMagicWnd>.Close();
         if (picks.Count > 0) whenChosen(picks);

@@ -11,13 +11,21 @@ public sealed record ModeDoor(int Feature, string Window, Func<RedPointFlags, bo
 
     public static readonly ModeDoor
         Gold = new(FeatureIds.GoldMode, nameof(GoldModeWnd), flags => flags.GoldModeNotify, new Reward(Money, Coins, 0)) { Mode = BattleMode.Gold },
-        Endless = new(FeatureIds.Endless, nameof(EndlessModeWnd), flags => flags.ChallengeNotify, new Reward(Item, ItemIds.EndlessToken, 0)) { Mode = BattleMode.Endless },
+        Endless = new(FeatureIds.Endless, nameof(EndlessModeWnd), flags => flags.ChallengeNotify, new Reward(Item, ItemIds.EndlessToken, 0))
+        {
+            Mode = BattleMode.Endless,
+        },
         Tower = new(FeatureIds.Tower, nameof(ChallengeModeWnd), _ => false, new Reward(Item, ItemIds.TowerToken, 0)) { Mode = BattleMode.Tower },
-        Boss = new(FeatureIds.WorldBoss, nameof(WorldBossModeWnd), flags => flags.WorldBossModeNotify, new Reward(Item, ItemIds.BossToken, 0), new Reward(Money, Gems, 0))
+        Boss = new(
+            FeatureIds.WorldBoss, nameof(WorldBossModeWnd), flags => flags.WorldBossModeNotify,
+            new Reward(Item, ItemIds.BossToken, 0), new Reward(Money, Gems, 0))
         {
             Mode = BattleMode.WorldBoss,
         },
-        Team = new(FeatureIds.TeamModes, nameof(TeamModeWnd), flags => flags.TeamModeNotify, new Reward(Item, ItemIds.TeamToken, 0)) { Mode = BattleMode.Brawl },
+        Team = new(FeatureIds.TeamModes, nameof(TeamModeWnd), flags => flags.TeamModeNotify, new Reward(Item, ItemIds.TeamToken, 0))
+        {
+            Mode = BattleMode.Brawl,
+        },
         Arena = new(FeatureIds.PeakArena, nameof(TeamPeakArenaWnd), _ => false, new Reward(Item, ItemIds.ArenaToken, 0)) { Mode = BattleMode.Arena },
         // The idle battle has a level of its own, and no window in the hub.
         Idle = new(0, Window: "", _ => false);
@@ -29,11 +37,13 @@ public sealed record ModeDoor(int Feature, string Window, Func<RedPointFlags, bo
 
     public static ModeDoor? Of(BattleMode? mode) => mode is null ? null : Array.Find(All, door => door.Mode == mode);
 
-    /// <summary>Returns why the player cannot enter the mode; empty if he can.</summary>
-    public string RefusalFor(PlayerData player) =>
-        !FeatureUnlock.IsOpen(Feature, player) ? FeatureUnlock.LockedText(Feature)
-        : !NamedWindow.Exists(Window) && !(this == Idle && Opened.Has(Opened.IdleBattle)) ? LanguageManager.Instance.GetValue(Refusal.NotOpen)
-        : "";
+    /// <summary>Returns a text that says why the player cannot enter the mode, or <see cref="Refusal.None"/>.</summary>
+    public string RefusalFor(PlayerData player)
+    {
+        if (!FeatureUnlock.IsOpen(Feature, player)) return FeatureUnlock.LockedText(Feature);
+        var exists = NamedWindow.Exists(Window) || (this == Idle && Opened.Has(Opened.IdleBattle));
+        return exists ? Refusal.None : LanguageManager.Instance.GetValue(Refusal.NotOpen);
+    }
 
     public bool HasBadge(PlayerData player, RedPointFlags flags) => HasAttempts(flags) && RefusalFor(player) == Refusal.None;
 }

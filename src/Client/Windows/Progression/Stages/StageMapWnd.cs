@@ -113,7 +113,8 @@ public abstract class StageMapWnd(int mode) : WindowComponent
         RewardItem.Fill(DropRoller.SortRewards(DropRoller.BuildRewardList(drops)));
         ToolTip.SetParent(focus!.Transform, keepWorldPose: false);
         var position = focus.Element.At;
-        var hidesBoss = Grid.StageItems.Any(stage => stage != focus && stage.Boss.Object.Active && Vector2.Distance(stage.Element.At, position + Above) < MinBossDistance);
+        var hidesBoss = Grid.StageItems.Any(stage =>
+            stage != focus && stage.Boss.Object.Active && Vector2.Distance(stage.Element.At, position + Above) < MinBossDistance);
         ToolTip.At = position.Y > MaxGiftHeight ? Beside : hidesBoss ? BesideHead : Above;
     }
 

@@ -10,9 +10,12 @@ public static class StageStars
     public static bool IsUnlocked(LevelStageConfig stage) => stage.PreStageId == 0 || IsCleared(stage.PreStageId);
 
     /// <summary>Returns what unlocks a stage; empty when it is unlocked.</summary>
-    public static string LockedText(LevelStageConfig stage) => IsUnlocked(stage)
-        ? ""
-        : LanguageManager.Instance.LanguageFormat("unlock.stage", LanguageManager.Instance.GetValue(LevelStageConfigTable.Instance.Get(stage.PreStageId)?.Name));
+    public static string LockedText(LevelStageConfig stage)
+    {
+        if (IsUnlocked(stage)) return "";
+        var texts = LanguageManager.Instance;
+        return texts.LanguageFormat("unlock.stage", texts.GetValue(LevelStageConfigTable.Instance.Get(stage.PreStageId)?.Name));
+    }
 
     /// <summary>Returns the player's record of a star, or null if he has not played the stage.</summary>
     public static ChapterChestData? Find(int stageId, int star) =>

@@ -90,8 +90,9 @@ public sealed class SevenTaskWnd : WindowComponent
     private void OnClickButtonTask(UIDailyTaskItem pressed)
     {
         // The first child of the list is its hidden template.
-        var cells = UIDailyTaskItem.Transform.Parent!.Children.Skip(1).Where(child => child.Object.Active).Select(child => child.Get<UIDailyTaskItem>()!.Task).ToList();
-        var finished = cells.FindAll(row => TaskRules.CheckClaim(StateOf(row.Id).State) == Refusal.None);
+        var cells = UIDailyTaskItem.Transform.Parent!.Children.Skip(1).Where(child => child.Object.Active);
+        var shown = cells.Select(cell => cell.Get<UIDailyTaskItem>()!.Task).ToList();
+        var finished = shown.FindAll(row => TaskRules.CheckClaim(StateOf(row.Id).State) == Refusal.None);
         if (finished.Count == 0) return;
         var request = new RewardSevenTaskRequest(day, finished.ConvertAll(row => row.Id));
         SendRequest(EOpCode.RequestRewardSevenTaskCmd, request, _ =>
@@ -100,7 +101,7 @@ public sealed class SevenTaskWnd : WindowComponent
             if (IsDestroyed) return;
             CoinsPoolManager.Instance.SpawnCarnival(pressed.AchievementStateFinished.Position, TextExp.Transform.Position, pressed.Task.Points);
             ShowChests();
-            ShowTasks(cells);
+            ShowTasks(shown);
             ShowDays();
         });
     }

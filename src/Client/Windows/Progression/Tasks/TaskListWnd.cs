@@ -90,8 +90,10 @@ public abstract class TaskListWnd(TaskListWnd.Period period) : WindowComponent
 
 public sealed class DailyTaskWnd() : TaskListWnd(new Period(
     DailyTaskConfigTable.Instance.GetAll(), DailyTaskChestConfigTable.Instance.GetAll(), (EOpCode.RequestDailyTaskCmd, new DailyTaskRequest()),
-    ids => (EOpCode.RequestRewardDailyTaskCmd, new RewardDailyTaskRequest(ids)), ids => (EOpCode.RequestRewardDailyChestCmd, new RewardDailyChestRequest(ids))));
+    ids => (EOpCode.RequestRewardDailyTaskCmd, new RewardDailyTaskRequest(ids)),
+    ids => (EOpCode.RequestRewardDailyChestCmd, new RewardDailyChestRequest(ids))));
 
 public sealed class WeekTaskWnd() : TaskListWnd(new Period(
     WeekTaskConfigTable.Instance.GetAll(), WeekTaskChestConfigTable.Instance.GetAll(), (EOpCode.RequestWeekTaskCmd, new WeekTaskRequest()),
-    ids => (EOpCode.RequestRewardWeekTaskCmd, new RewardWeekTaskRequest(ids)), ids => (EOpCode.RequestRewardWeekChestCmd, new RewardWeekChestRequest(ids))));
+    ids => (EOpCode.RequestRewardWeekTaskCmd, new RewardWeekTaskRequest(ids)),
+    ids => (EOpCode.RequestRewardWeekChestCmd, new RewardWeekChestRequest(ids))));

@@ -25,7 +25,8 @@ public abstract class MysticPackWnd(ActivityType activity, string otherWindow) :
         var today = Purchases.DayOf(Row);
         var claimed = StateOf(activity).ClaimedMask;
         ButtonBuy.SetActive(!Purchases.HasBought(Row.Id));
-        foreach (var (cell, gift) in Days.Zip(GiftRules.GiftsOf(activity))) cell.Bind(gift.Id, gift.Rewards, today >= gift.Id, RandomUtil.HasBit(claimed, gift.Id));
+        foreach (var (cell, gift) in Days.Zip(GiftRules.GiftsOf(activity)))
+            cell.Bind(gift.Id, gift.Rewards, today >= gift.Id, RandomUtil.HasBit(claimed, gift.Id));
     }
 
     private void OnClickButtonReward(MysticDayItem day) => Claim(activity, day.Day);

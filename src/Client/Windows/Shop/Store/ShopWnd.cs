@@ -28,9 +28,14 @@ public sealed class ShopWnd : ActivityPageWnd
     private static RechargeRecords Purchases => Player.RechargeRecords;
 
     /// <summary>The current season; null if there is none, or if the player has bought its pass.</summary>
-    private static PassSeasonConfig? Season => RedPointManager.Instance.Flags is { PassOpen: true, PassSeasonId: var season } && !Purchases.HasBoughtPass(season)
-        ? PassSeasonConfigTable.Instance.Get(season)
-        : null;
+    private static PassSeasonConfig? Season
+    {
+        get
+        {
+            var flags = RedPointManager.Instance.Flags;
+            return flags.PassOpen && !Purchases.HasBoughtPass(flags.PassSeasonId) ? PassSeasonConfigTable.Instance.Get(flags.PassSeasonId) : null;
+        }
+    }
 
     public void FocusGold() => Focus(TitleGold);
 
