@@ -92,7 +92,9 @@ public sealed class CameraDirector : Component
     {
         if (camera.Noise <= 0) return default;
         var time = Clock.Game * ShakeSpeed;
-        return (camera.Transform.Right * Noise(time, 0) + camera.Transform.Up * Noise(time, 57)) * (camera.Noise * ShakeDistance);
+        // Two rows that are far apart, so that the directions have nothing to do with each other.
+        var direction = camera.Transform.Right * Noise(time, row: 0) + camera.Transform.Up * Noise(time, row: 57);
+        return direction * (camera.Noise * ShakeDistance);
     }
 
     /// <summary>Returns a random value from -1 to 1 that changes smoothly with time. Each row gives another curve.</summary>
@@ -102,6 +104,7 @@ public sealed class CameraDirector : Component
         var share = time - whole;
         return float.Lerp(At(whole), At(whole + 1), share * share * (3 - 2 * share));
 
+        // Mixes the bits of the index with large odd factors, until neighbours give unrelated values.
         float At(int index)
         {
             var mixed = (uint)(index + row * 7919) * 2654435761u;

@@ -22,6 +22,8 @@ public static partial class Device
     /// <summary>The value of <see cref="IsMinimised"/> in the last frame.</summary>
     private static bool wasMinimised;
 
+    private static readonly Vector2 UsualSize = new(720, 1280);
+
     private static string? copied;
 
     /// <summary>Called with true when the window has been minimised, and with false when it is back.</summary>
@@ -32,7 +34,7 @@ public static partial class Device
     {
         get;
         set => field = value is { X: > 0, Y: > 0 } ? value : field;
-    } = new(720, 1280);
+    } = UsualSize;
 
     /// <summary>Whether the window is minimised. Set by the window; after a change the next frame calls <see cref="WhenPaused"/>.</summary>
     public static bool IsMinimised { get; set; }
@@ -132,7 +134,7 @@ public static partial class Device
         WhenPaused = null;
         copied = null;
         DataFolder = null;
-        ScreenSize = new Vector2(720, 1280);
+        ScreenSize = UsualSize;
         IsFocused = true;
         TargetFrameRate = 60;
         Reachability = Reachability.Wireless;

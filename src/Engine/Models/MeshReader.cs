@@ -108,6 +108,7 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
     /// <summary>Returns an index into the list of bones. Its fraction is the weight of the next bone. Bones that lie apart are added again as a pair.</summary>
     private float BoneIndex(int a, int b, float share)
     {
+        // A second bone with so little weight moves nothing that can be seen.
         if (share < 0.004f || a == b) return a;
         if (b == a + 1) return a + share;
         if (a == b + 1) return b + 1 - share;
@@ -142,6 +143,7 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
             var normal = Vector3.Cross(c.Position - a.Position, b.Position - a.Position); // the mirrored triangle runs the other way round
             for (var k = 0; k < 3; k++) vertices[indices[i + k]] = vertices[indices[i + k]] with { Normal = vertices[indices[i + k]].Normal + normal };
         }
+        // The tiny addition gives vertices without a normal one that points up.
         for (var i = start; i < vertices.Count; i++)
             vertices[i] = vertices[i] with { Normal = Vector3.Normalize(vertices[i].Normal + new Vector3(0, 1e-9f, 0)) };
     }

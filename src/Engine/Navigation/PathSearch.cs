@@ -6,11 +6,10 @@ internal static class PathSearch
     /// <summary>Costs of a straight and a diagonal step, in about the right ratio. Whole numbers, so that each estimate can have its stack of cells.</summary>
     private const int Straight = 5, Diagonal = 7;
 
-    /// <summary>
-    /// Open cells, by the last four bits of their estimate: the cost of the whole path through the cell. One step raises the estimate by 14 at most, so that
-    /// no stack mixes two estimates.
-    /// </summary>
-    private static readonly Stack<int>[] Open = [.. Enumerable.Range(0, 16).Select(_ => new Stack<int>())];
+    /// <summary>Number of stacks for open cells. One step raises an estimate by 14 at most, so with 16 stacks none mixes two estimates.</summary>
+    private const int StackCount = 16;
+
+    private static readonly Stack<int>[] Open = [.. Enumerable.Range(0, StackCount).Select(_ => new Stack<int>())];
 
     /// <summary>What is known about each cell. An entry is valid only if its round is that of the present search.</summary>
     private static (int Round, bool Done, int Cost, int From)[] cells = [];
@@ -26,10 +25,10 @@ internal static class PathSearch
         cells[start] = (round, false, 0, start);
         var nearest = start;
         var minRemainingCost = EstimateCost(start, goal);
-        Open[minRemainingCost & 15].Push(start);
+        StackOf(minRemainingCost).Push(start);
         for (int estimate = minRemainingCost, empty = 0; nearest != goal && empty < Open.Length;)
         {
-            if (!Open[estimate & 15].TryPop(out var cell))
+            if (!StackOf(estimate).TryPop(out var cell))
             {
                 estimate++;
                 empty++;
@@ -53,6 +52,9 @@ internal static class PathSearch
         path.Reverse();
         return nearest == goal;
     }
+
+    /// <summary>Returns the open cells with an estimate: the cost of the whole path through the cell.</summary>
+    private static Stack<int> StackOf(int estimate) => Open[estimate & (StackCount - 1)];
 
     private static void OpenNeighbours(int cell, int goal, float radius)
     {
@@ -79,7 +81,7 @@ internal static class PathSearch
         ref var known = ref cells[next];
         if (known.Round == round && known.Cost <= cost) return;
         known = (round, false, cost, cell);
-        Open[cost + EstimateCost(next, goal) & 15].Push(next);
+        StackOf(cost + EstimateCost(next, goal)).Push(next);
     }
 
     /// <summary>Returns the least that the path from a cell to the goal can cost.</summary>

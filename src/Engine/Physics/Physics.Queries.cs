@@ -152,7 +152,7 @@ public static partial class Physics
         return false;
     }
 
-    /// <summary>Returns the rotation that turns the y axis to this direction.</summary>
+    /// <summary>Returns the rotation that turns the y axis to this direction; none for straight down, as capsules look the same upside down.</summary>
     private static Quaternion RotationFromUp(Vector3 offset)
     {
         var length = offset.Length();

@@ -38,7 +38,7 @@ public sealed class UnitGrid<T> where T : class
         var member = new Member(this, transform, new Spot { Key = (long)++addedCount << 32 | (uint)index, Size = size });
         members[unit] = member;
         maxSize = MathF.Max(maxSize, size);
-        BucketOf(member.Spot).Add(member.Spot);
+        BucketOf(member.Spot.Column, member.Spot.Row).Add(member.Spot);
         transform.Moved += member.Queue;
         member.Queue(transform);
     }
@@ -83,11 +83,12 @@ public sealed class UnitGrid<T> where T : class
 
     private static int CellIndex(float coordinate) => (int)MathF.Floor(coordinate / CellSize);
 
-    private List<Spot> BucketOf(in Spot spot) => buckets[(spot.Column * 31 + spot.Row) & (BucketCount - 1)];
+    /// <summary>Returns the units of a cell, and of others that share its bucket.</summary>
+    private List<Spot> BucketOf(int column, int row) => buckets[(column * 31 + row) & (BucketCount - 1)];
 
     private void Gather(int column, int row, Vector3 centre, float radius)
     {
-        foreach (ref var spot in CollectionsMarshal.AsSpan(buckets[(column * 31 + row) & (BucketCount - 1)]))
+        foreach (ref var spot in CollectionsMarshal.AsSpan(BucketOf(column, row)))
         {
             if (IsNear(spot, centre, radius) && spot.Column == column && spot.Row == row) near.Add(spot.Key);
         }
@@ -110,12 +111,12 @@ public sealed class UnitGrid<T> where T : class
         member.Spot.Z = position.Z;
         member.Spot.Column = CellIndex(position.X);
         member.Spot.Row = CellIndex(position.Z);
-        BucketOf(member.Spot).Add(member.Spot);
+        BucketOf(member.Spot.Column, member.Spot.Row).Add(member.Spot);
     }
 
     private void RemoveFromBucket(in Spot spot)
     {
-        var bucket = BucketOf(spot);
+        var bucket = BucketOf(spot.Column, spot.Row);
         for (var i = 0; i < bucket.Count; i++)
         {
             if (bucket[i].Key != spot.Key) continue;

@@ -151,6 +151,7 @@ public class Transform : Component
         float pitch, yaw, roll;
         if (MathF.Abs(sine) > 0.99999f)
         {
+            // Straight up or down, yaw and roll turn about the same axis: all of it counts as yaw.
             pitch = MathF.CopySign(MathF.PI / 2, sine);
             yaw = 2 * MathF.Atan2(q.Y, q.W);
             roll = 0;

@@ -42,6 +42,7 @@ public static class Canvases
     {
         if (!element.Object.Active || element.IsParked) return;
         if (element.Group is { } group) alpha *= group.Alpha;
+        // Below one 255th nothing can be seen.
         if (alpha < 0.004f) return;
         var matrix = element.WindowMatrix(parentMatrix);
         if (matrix.M11 == 0 && matrix.M12 == 0 || matrix.M21 == 0 && matrix.M22 == 0) return;

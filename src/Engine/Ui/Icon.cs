@@ -38,10 +38,14 @@ internal sealed class Icon(string text)
     /// <summary>Reads one symbol. A text that cannot be read is taken for the name of a symbol, which is then reported as unknown.</summary>
     private static Part Read(string text)
     {
-        if (text.Split('@') is not [var look, var location]) return Read(text, 50, 50, 100);
-        return Numbers(location) is [var x, var y, var size] ? Read(look, x, y, size) : new Part(text, Tone: null, 0.5f, 0.5f, 1);
+        if (text.Split('@') is not [var look, var location]) return Read(text, x: 50, y: 50, size: 100);
+        return Numbers(location) is [var x, var y, var size] ? Read(look, x, y, size) : new Part(text, Tone: null, X: 0.5f, Y: 0.5f, Size: 1);
     }
 
+    /// <param name="look">Symbol and tone.</param>
+    /// <param name="x">Middle from the left, in percent of the icon.</param>
+    /// <param name="y">Middle from above, in percent of the icon.</param>
+    /// <param name="size">Size in percent of the icon.</param>
     private static Part Read(string look, float x, float y, float size)
     {
         var colon = look.IndexOf(':');

@@ -3,8 +3,8 @@ namespace Engine;
 /// <summary>Turns presses of fingers and of the mouse into events of the interface.</summary>
 public static class Pointers
 {
-    /// <summary>Pixels that a pointer has to move before a press becomes a drag, on a window 720 pixels wide.</summary>
-    private const float DragStart = 8;
+    /// <summary>Share of the window's width that a pointer has to move before a press becomes a drag.</summary>
+    private const float DragStart = 8 / 720f;
 
     private static readonly string[] Callbacks =
     [
@@ -75,7 +75,7 @@ public static class Pointers
     }
 
     /// <summary>Whether two positions are so close that they count as the same one.</summary>
-    internal static bool AreNear(Vector2 a, Vector2 b) => Vector2.Distance(a, b) < DragStart * Device.ScreenSize.X / 720;
+    internal static bool AreNear(Vector2 a, Vector2 b) => Vector2.Distance(a, b) < DragStart * Device.ScreenSize.X;
 
     /// <summary>Returns the uppermost element at a point that blocks presses, or that lies in an object which handles them.</summary>
     internal static UIElement? TargetAt(Vector2 position)

@@ -199,7 +199,7 @@ public sealed partial class UIElement : Transform
     internal bool IsInFlow => !floats && ParentElement?.Flow is not null;
 
     /// <summary>Whether code has moved the element far away, to hide it while it stays active. Rows leave it there.</summary>
-    internal bool IsParked => MathF.Abs(base.LocalPosition.X) > 4000 && MathF.Abs(base.LocalPosition.Y) > 4000;
+    internal bool IsParked => MathF.Abs(base.LocalPosition.X) > Parking.Border && MathF.Abs(base.LocalPosition.Y) > Parking.Border;
 
     /// <summary>Position of the pivot when <see cref="At"/> is zero.</summary>
     private Vector2 Origin

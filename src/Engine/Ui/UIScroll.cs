@@ -23,6 +23,9 @@ public sealed class UIScroll : Component
     /// <summary>Canvas units per second above which the content moves too fast to be aimed at.</summary>
     private const float MaxAimSpeed = 1440;
 
+    /// <summary>Smallest height of the bar at the right edge, in units.</summary>
+    private const float MinBarLength = 48;
+
     [Copied]
     private UIElement viewport = null!;
 
@@ -231,7 +234,7 @@ public sealed class UIScroll : Component
         if (bar.Object.Active != isNeeded) bar.Object.Active = isNeeded;
         if (!isNeeded) return;
         var height = viewport.Size.Y;
-        var length = MathF.Max(48, height * height / (height + hidden));
+        var length = MathF.Max(MinBarLength, height * height / (height + hidden));
         bar.SizeDelta = bar.SizeDelta with { Y = length };
         bar.At = bar.At with { Y = -(height - length) * Num.Clamp01(Scrolled.Y / hidden) };
     }
