@@ -15,7 +15,7 @@ public static class PromptFlags
 
     public static bool IsOpeningSceneUnseen => !IsOn(OfPlayer("opening"));
 
-    // The first use of each aid in battle is free. Later ones require a video.
+    // The first use of each aid in battle is free, later ones require a video. AllRequired takes all offered cards, Reselect offers others.
     public static bool HasFreeReselect => !IsOn("used.reselect");
 
     public static bool HasFreeAllRequired => !IsOn("used.all");

@@ -12,11 +12,13 @@ public static class LevelContext
 
     public static LevelSetupConfig? SetupConfig { get; set; }
 
+    /// <summary>The stage that is played: its enemies and rewards. 0 in the hub.</summary>
     public static int StageId { get; private set; }
 
     /// <summary>Null in the hub and in mini-games.</summary>
     public static BattleMode? Mode { get; private set; }
 
+    /// <summary>Id of the surroundings in which the stage is played, see <see cref="SetupConfig"/>. Many stages share them.</summary>
     public static int LevelId { get; private set; }
 
     public static ELevelResult Result { get; set; }
@@ -24,6 +26,7 @@ public static class LevelContext
     /// <summary>Number of revivals in this battle. Those paid for with the revive item are also counted in <see cref="ItemReviveCount"/>.</summary>
     public static int ReviveCount { get; set; }
 
+    /// <summary>Number of revivals that cost a phoenix feather.</summary>
     public static int ItemReviveCount { get; set; }
 
     /// <summary>How often the player may still take all offered cards at once.</summary>
@@ -35,10 +38,13 @@ public static class LevelContext
     /// <summary>Number of waves that the next run of an endless event mode skips.</summary>
     public static int StartWave { get; set; }
 
+    /// <summary>The players of a team battle, chosen by the server. Bots take the other seats.</summary>
     public static List<PlayerData>? TeamPlayers { get; set; }
 
+    /// <summary>For each hero who fights in the arena, a copy of the player with that hero.</summary>
     public static List<PlayerData>? ArenaAllies { get; set; }
 
+    /// <inheritdoc cref="ArenaAllies"/>
     public static List<PlayerData>? ArenaOpponents { get; set; }
 
     /// <summary>Reads stage and level from the current room. Called at the start of every level switch.</summary>

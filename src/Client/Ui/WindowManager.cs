@@ -34,6 +34,7 @@ public sealed class WindowManager : SingletonMono<WindowManager>
 
     public static SceneObject UIRoot { get; private set; } = null!;
 
+    // Parents of the windows on each layer, see EWindowOrder.
     public static UIElement RootBackground { get; private set; } = null!;
 
     public static UIElement RootHUD { get; private set; } = null!;

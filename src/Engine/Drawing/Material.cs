@@ -1,20 +1,44 @@
 namespace Engine;
 
-/// <summary>The shaders that materials can use. Their source files in src/Desktop/Drawing/Shaders say what each is for.</summary>
+/// <summary>The shaders that materials can use. Their source files are in src/Desktop/Drawing/Shaders.</summary>
 public enum Shader
 {
+    /// <summary>Models: figures and scenery.</summary>
     Unit,
+
     Ground,
+
+    /// <summary>Pictures that stand in the world, and particles.</summary>
     Flat,
+
+    /// <summary>Lines, trails and lightning.</summary>
     Ribbon,
+
+    /// <summary>Shapes that are computed instead of read from a picture, see <see cref="Engine.Mark"/>.</summary>
     Mark,
+
+    /// <summary>The interface.</summary>
     Ui,
+
+    /// <summary>Interface elements without colours, for what is locked or dead.</summary>
     UiGrey,
+
+    /// <summary>Icons of items of red quality, through which embers glow.</summary>
     UiRed,
+
+    /// <summary>Icons of items of phantom quality, whose colours drift.</summary>
     UiPhantom,
+
+    /// <summary>Interface elements that dissolve.</summary>
     UiFade,
+
+    /// <summary>A dark layer with a round hole.</summary>
     UiHole,
+
+    /// <summary>Interface elements that are wiped away to one side.</summary>
     UiWipe,
+
+    /// <summary>Interface elements over which a gleam runs.</summary>
     UiShine,
 }
 

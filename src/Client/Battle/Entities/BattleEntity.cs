@@ -110,6 +110,7 @@ public abstract partial class BattleEntity : IObjPooled
 
     public bool IsDead { get; private set; }
 
+    /// <summary>Whether the unit is not dead. Not to be confused with <see cref="IsAlive"/>.</summary>
     public bool IsLiving => !IsDead;
 
     /// <summary>Whether the entity is still in the scene. A dead unit can be, too: see <see cref="IsLiving"/>.</summary>

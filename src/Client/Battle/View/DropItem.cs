@@ -27,7 +27,11 @@ public sealed class DropItem : PoolItemBase
     private enum Phase
     {
         Lying,
+
+        /// <summary>Away from the collector, for a moment.</summary>
         Leaping,
+
+        /// <summary>To the collector.</summary>
         Flying,
         Collected,
     }

@@ -61,6 +61,7 @@ public sealed class SceneUnitPoolManager : ScenePool<SceneUnitPoolManager, Scene
         return Begin(unit);
     }
 
+    /// <summary>Removes a unit from the scene with its next update.</summary>
     public void Despawn(int serverIdent)
     {
         foreach (var unit in Live)
@@ -71,6 +72,7 @@ public sealed class SceneUnitPoolManager : ScenePool<SceneUnitPoolManager, Scene
         }
     }
 
+    /// <summary>Removes all bullets of a caster.</summary>
     public void ClearBulletByParanIdent(int parentIdent)
     {
         foreach (var unit in Live)
@@ -79,6 +81,7 @@ public sealed class SceneUnitPoolManager : ScenePool<SceneUnitPoolManager, Scene
         }
     }
 
+    /// <summary>Removes a caster's bullets of one kind.</summary>
     public void ClearParanBulletByBulletId(int parentIdent, int bulletId)
     {
         foreach (var unit in Live)

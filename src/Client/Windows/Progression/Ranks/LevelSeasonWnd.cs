@@ -7,6 +7,7 @@ public sealed class LevelSeasonWnd : WindowComponent
 
     public override EWindowOrder OrderLayer => EWindowOrder.Message;
 
+    /// <param name="season">The player's leagues. The class of this answer has a misleading name.</param>
     public void Bind(ReturnNPCSpeedUpItem season)
     {
         Now.Show(season.RankLevel);

@@ -8,6 +8,7 @@ public sealed class RankTowerWnd() : RankWnd(RankType.Tower, static (row, entry)
 
 public sealed class RankWorldBossWnd() : RankWnd(RankType.WorldBossTotalDamage, static (row, entry) => row.WorldBossTime(entry.Score, entry.Time));
 
+// "Fraction" is the score of the brawl.
 public sealed class RankFractionWnd() : RankWnd(RankType.Fraction, static (row, entry) => row.Fraction(entry.Score));
 
 public sealed class RankPeakArenaWnd() : RankWnd(RankType.PeakArena, static (row, entry) => row.Fraction(entry.Score));
