@@ -18,13 +18,13 @@ public sealed partial class BuffComponent
         switch (attribute)
         {
             case EPA.CurrentHealth:
-                CombatRules.ApplyDamage(owner.ServerIdent, casterIdent, -value - Part(owner, EPA.Health, ratio), result);
+                CombatRules.ApplyDamage(owner.ServerIdent, casterIdent, -value - ShareOf(owner, EPA.Health, ratio), result);
                 break;
             case EPA.CurrentShield:
-                CombatRules.ApplyDamage(owner.ServerIdent, casterIdent, -value - Part(owner, EPA.Health, ratio), ECombatResult.SHIELD);
+                CombatRules.ApplyDamage(owner.ServerIdent, casterIdent, -value - ShareOf(owner, EPA.Health, ratio), ECombatResult.SHIELD);
                 break;
             case EPA.CurrentElementShield:
-                CombatRules.AddElementShield(owner, value + Part(owner, EPA.ElementShield, ratio));
+                CombatRules.AddElementShield(owner, value + ShareOf(owner, EPA.ElementShield, ratio));
                 break;
             case EPA.Health:
                 ChangeMaximum(owner, ratio, value);
@@ -42,7 +42,7 @@ public sealed partial class BuffComponent
                 Execute(owner, value, casterIdent);
                 break;
             case EPA.Lightning:
-                StrikeNearest(owner, value, Part(owner, EPA.Damage, ratio));
+                StrikeNearest(owner, value, ShareOf(owner, EPA.Damage, ratio));
                 break;
             case EPA.Magnet:
                 owner.Pickup?.CollectAllDrops();
@@ -58,17 +58,18 @@ public sealed partial class BuffComponent
                 CameraManager.Instance.ApplyCameraSetting(removing ? usualWeather : LevelSetupConfig.Snowfall);
                 break;
             case EPA.BaseDamage when EntityManager.Instance.GetEntity(casterIdent) is { } caster:
-                CombatRules.ApplyDamage(owner.ServerIdent, casterIdent, value + Part(caster, EPA.Damage, ratio), result);
+                CombatRules.ApplyDamage(owner.ServerIdent, casterIdent, value + ShareOf(caster, EPA.Damage, ratio), result);
                 break;
             case >= EPA.BaseFireDamage and <= EPA.BaseWindDamage when EntityManager.Instance.GetEntity(casterIdent) is { } caster:
                 var kind = attribute - EPA.BaseFireDamage;
                 CombatRules.ApplyElementDamage(
-                    owner.ServerIdent, casterIdent, value + Part(caster, EPA.FireDamage + kind, ratio), EElementType.FIRE + kind);
+                    owner.ServerIdent, casterIdent, value + ShareOf(caster, EPA.FireDamage + kind, ratio), EElementType.FIRE + kind);
                 break;
         }
     }
 
-    private static int Part(BattleEntity unit, EPA attribute, int ratio) => (int)((long)unit.GetAttribute(attribute) * ratio / 1000);
+    /// <summary>Returns a part of an attribute's value, given per mille.</summary>
+    private static int ShareOf(BattleEntity unit, EPA attribute, int ratio) => (int)((long)unit.GetAttribute(attribute) * ratio / 1000);
 
     private void Modify(EPA attribute, int ratio, int value)
     {

@@ -49,8 +49,8 @@ public abstract class TeamBattleResultWnd(EOpCode code) : BattleResultWnd(code)
         }
         TeamReportItem.Fill(ListedHeroes, (row, hero) => row.Bind(Ranking.IndexOf(hero) + 1, hero));
         Sums.SetActive(LevelTraits.Now.HasSides);
-        TextBlueFraction.Text = SumOf(ETeam.Blue);
-        TextRedFraction.Text = SumOf(ETeam.Red);
+        TextBlueFraction.Text = ScoreOf(ETeam.Blue);
+        TextRedFraction.Text = ScoreOf(ETeam.Red);
         base.Init();
         AudioPoolManager.Instance.PlaySound(IsWon ? "snd/victory" : "snd/defeat");
     }
@@ -91,7 +91,7 @@ public abstract class TeamBattleResultWnd(EOpCode code) : BattleResultWnd(code)
 
     private static void Show(UIImage image, int look) => image.Load($"icon/{(IsWon ? "cheer" : "mourn")}/{look}");
 
-    private string SumOf(ETeam team) => $"{Ranking.Where(hero => hero.Team == team).Sum(static hero => hero.Fraction)}";
+    private string ScoreOf(ETeam team) => $"{Ranking.Where(hero => hero.Team == team).Sum(static hero => hero.Fraction)}";
 
     private void OnClickButtonContinue()
     {
