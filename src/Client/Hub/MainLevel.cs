@@ -25,7 +25,7 @@ public sealed partial class MainLevel : BaseLevel
     {
         ActivityDataManager.Instance.RefreshOpenFlags();
         CameraManager.Instance.SetCameraType(ECameraType.Disable);
-        GameSettings.SetFrameRateLevel(GameSettings.FrameRateLevel);
+        GameSettings.ApplyFrameRate();
         if (HubReturnAction is { } comeBack)
         {
             HubReturnAction = null;

@@ -17,7 +17,7 @@ public abstract class BaseLevel : Component
     private static BaseLevel? instance;
 
     private float elapsedTime, resumedAt;
-    private bool isRunning, isPaused, isSpeedUp;
+    private bool isRunning;
 
     /// <summary>The level of the open scene.</summary>
     public static BaseLevel? Instance => instance.OrNull();
@@ -35,9 +35,9 @@ public abstract class BaseLevel : Component
     /// <summary>Current wave, from 1. Modes that can begin at a later wave count the waves that are over instead, from 0.</summary>
     public int Wave { get; protected set; } = 1;
 
-    public bool IsPaused => isPaused;
+    public bool IsPaused { get; private set; }
 
-    public bool IsSpeedUp => isSpeedUp;
+    public bool IsSpeedUp { get; private set; }
 
     public float GetElapsedTime() => elapsedTime;
 
@@ -67,8 +67,8 @@ public abstract class BaseLevel : Component
         Clock.FixedStep = Clock.DefaultStep;
         // A fog effect of the last battle may have left the screen's edges dark.
         CameraManager.Instance.SetVignette(false);
-        CameraManager.Instance.ApplyCameraSetting(LevelContext.SetupConfig?.CameraSettingId ?? LevelSetupConfig.NoWeather);
-        if (GameLevel.Instance is not null) SetSpeedUp(isSpeedUp);
+        CameraManager.Instance.ApplyCameraSetting(LevelContext.SetupConfig?.CameraSettingId ?? -1);
+        if (GameLevel.Instance is not null) ApplySpeed();
         else Clock.TimeScale = DefaultTimeScale;
         isRunning = true;
         State = ELevelState.Gameing;
@@ -83,8 +83,8 @@ public abstract class BaseLevel : Component
     /// <summary>Pauses or resumes everything in the level. Windows and the connection keep running.</summary>
     public virtual void SetPaused(bool paused)
     {
-        if (isPaused && !paused) resumedAt = elapsedTime;
-        isPaused = paused;
+        if (IsPaused && !paused) resumedAt = elapsedTime;
+        IsPaused = paused;
         Physics.Running = !paused;
         GameSettings.SetPauseAudio(paused);
         CameraManager.Instance.SetRunning(!paused);
@@ -93,9 +93,15 @@ public abstract class BaseLevel : Component
 
     public void SetSpeedUp(bool on)
     {
-        isSpeedUp = on;
+        IsSpeedUp = on;
+        ApplySpeed();
+    }
+
+    /// <summary>Lets time pass at the speed of the battle again, after a slow motion or a pause of the whole game.</summary>
+    public void ApplySpeed()
+    {
         // The clock is stopped while a video is shown. This method is called again when the video has closed.
-        if (!AdManager.Instance.IsShowingAd) Clock.TimeScale = on ? SpeedUpTimeScale : BattleTimeScale;
+        if (!AdManager.Instance.IsShowingAd) Clock.TimeScale = IsSpeedUp ? SpeedUpTimeScale : BattleTimeScale;
     }
 
     public virtual void OnUnitSpawned(BattleEntity unit) { }
@@ -128,19 +134,19 @@ public abstract class BaseLevel : Component
 
     protected sealed override void WhenFrame(float delta)
     {
-        if (isPaused || !isRunning) return;
+        if (IsPaused || !isRunning) return;
         elapsedTime += delta;
         OnUpdate(delta);
     }
 
     protected sealed override void WhenFixed(float step)
     {
-        if (!isPaused && isRunning) OnFixedUpdate(step);
+        if (!IsPaused && isRunning) OnFixedUpdate(step);
     }
 
     protected sealed override void WhenLate(float delta)
     {
-        if (!isPaused && isRunning) OnLateUpdate(delta);
+        if (!IsPaused && isRunning) OnLateUpdate(delta);
     }
 
     protected sealed override void WhenDestroyed() => OnDestroyed();

@@ -41,7 +41,7 @@ public abstract class GameLevel : BaseLevel
         base.Clear();
         StopTimers();
         // One of the stopped timers may have been about to end a slow motion.
-        if (Clock.TimeScale > 0) SetSpeedUp(IsSpeedUp);
+        if (Clock.TimeScale > 0) ApplySpeed();
     }
 
     public override void OnUnitSpawned(BattleEntity unit)
@@ -89,6 +89,9 @@ public abstract class GameLevel : BaseLevel
     }
 
     protected override void OnFixedUpdate(float step) => ScenePools.FixedUpdate(step);
+
+    /// <summary>Chooses the side from which the camera sees the arena: that of the mode, or any of the four.</summary>
+    protected void ChooseSide() => CameraManager.Instance.SetYaw(Traits.Yaw ?? 90 * RandomUtil.Range(-2, 3));
 
     /// <summary>Ends the battle by writing the result to its room, which reports it to the level. Without a room the result counts at once.</summary>
     protected void EndBattle(ELevelResult result)

@@ -41,7 +41,7 @@ public sealed class GamePveGuardLevel : GamePveWaveLevel
         OnResultCertain();
         ShowDeath(unit, BreakTime, () =>
         {
-            SetSpeedUp(IsSpeedUp);
+            ApplySpeed();
             EndBattle(ELevelResult.Lose);
         });
     }

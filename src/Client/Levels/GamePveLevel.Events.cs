@@ -57,7 +57,7 @@ public partial class GamePveLevel
         CameraManager.Instance.ShowBeside(EntityManager.Instance.FindBoss()?.Transform);
         // The hero has died meanwhile: his own slow motion and camera must go on.
         if (!isResultCertain && LocalPlayerManager.Instance.LocalPlayer is { IsDead: true }) return;
-        SetSpeedUp(IsSpeedUp);
+        ApplySpeed();
         ShowHero();
     }
 
@@ -165,7 +165,7 @@ public partial class GamePveLevel
     private void OfferRevive()
     {
         if (isResultCertain) return;
-        SetSpeedUp(IsSpeedUp);
+        ApplySpeed();
         if (LevelContext.ReviveCount > 0 || BattleUI.OfferRevive is not { } offer) EndBattle(Rules.ResultAfterDeath);
         else offer(ContinueBattle, () => EndBattle(Rules.ResultAfterDeath));
     }

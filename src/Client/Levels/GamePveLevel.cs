@@ -85,7 +85,7 @@ public partial class GamePveLevel : GameLevel
         base.OnStart();
         if (LevelContext.GenConfig is { QuotaList: [var first, ..] }) Spawner.Quota = first.Value;
         CameraManager.Instance.SetCameraType(UsualView);
-        CameraManager.Instance.SetYaw(Traits.Yaw ?? 90 * RandomUtil.Range(-2, 3));
+        ChooseSide();
         SpawnHeroes();
         BattleUI.Open?.Invoke();
     }
@@ -117,6 +117,6 @@ public partial class GamePveLevel : GameLevel
     private void SpawnHero(PlayerData player, BattleEntity? leader)
     {
         if (heroSpawnPoints.Count == 0) return;
-        SpawnAt(RandomUtil.PickAny(heroSpawnPoints), player.UserAttributes.HeroId, leader?.ServerIdent ?? 0, ETeam.Blue, 0, player);
+        SpawnAt(RandomUtil.PickAny(heroSpawnPoints), player.UserAttributes.HeroId, leader?.ServerIdent ?? 0, ETeam.Blue, index: 0, player);
     }
 }

@@ -8,7 +8,7 @@ namespace Client;
 public sealed partial class GamePveSurvivalLevel : GamePveLevel
 {
     /// <summary>Chance per mille that the swarm after the last wave consists of the rare kind.</summary>
-    private const int RareSwarmChance = 101;
+    private const int RareSwarmChance = 100;
 
     /// <summary>Seconds between two monsters of a group, and radius of the boss arena in units.</summary>
     private const float GroupInterval = 0.1f, BossArenaRadius = 5;
@@ -111,7 +111,7 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
     {
         Wave++;
         if (Wave <= gen.WaveSeconds.Count || gen.FinalWaveMonsters is not [var usual, var rare, ..]) return;
-        var isRare = RandomUtil.Range(0, 1000) < RareSwarmChance;
+        var isRare = BattleLogic.Roll(RareSwarmChance);
         Spawner.Kind = isRare ? rare : usual;
         Spawner.IgnoresCredit = true;
         BattleUI.ShowWarning?.Invoke(isRare ? EFightWarning.RareSwarm : EFightWarning.Swarm);

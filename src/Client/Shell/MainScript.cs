@@ -40,7 +40,7 @@ public sealed class MainScript : Component
         if (!paused)
         {
             if (battle is null) Clock.TimeScale = 1;
-            else battle.SetSpeedUp(battle.IsSpeedUp);
+            else battle.ApplySpeed();
             return;
         }
         Clock.TimeScale = 0;

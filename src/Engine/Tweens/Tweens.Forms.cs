@@ -11,11 +11,11 @@ public static partial class Tweens
         To(transform, to, seconds, static (target, _) => new Vector4(((Transform)target).LocalPosition, 0),
             static (target, _, value) => ((Transform)target).LocalPosition = value.AsVector3());
 
-    public static Tween MoveLocalX(Transform transform, float to, float seconds) => MoveAxis(transform, 0, to, seconds);
+    public static Tween MoveLocalX(Transform transform, float to, float seconds) => MoveAxis(transform, axis: 0, to, seconds);
 
-    public static Tween MoveLocalY(Transform transform, float to, float seconds) => MoveAxis(transform, 1, to, seconds);
+    public static Tween MoveLocalY(Transform transform, float to, float seconds) => MoveAxis(transform, axis: 1, to, seconds);
 
-    public static Tween MoveLocalZ(Transform transform, float to, float seconds) => MoveAxis(transform, 2, to, seconds);
+    public static Tween MoveLocalZ(Transform transform, float to, float seconds) => MoveAxis(transform, axis: 2, to, seconds);
 
     public static Tween Scale(Transform transform, float to, float seconds) => Scale(transform, new Vector3(to), seconds);
 

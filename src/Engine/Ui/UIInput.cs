@@ -147,8 +147,7 @@ public sealed class UIInput : UIControl
     {
         ShowState();
         if (Element.Text is not { } line) return;
-        // Setting the key, even to the same value, shows the text of the layout again.
-        if (text == "") line.Key = line.Key;
+        if (text == "") line.ShowKey();
         else line.Literal(text);
     }
 

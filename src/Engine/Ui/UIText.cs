@@ -35,10 +35,7 @@ public sealed partial class UIText : Component
         set
         {
             key = value;
-            written = null;
-            translated = null;
-            isLiteral = false;
-            Changed();
+            ShowKey();
         }
     }
 
@@ -139,6 +136,15 @@ public sealed partial class UIText : Component
     public Vector2 PreferredSize => NaturalSize(Element.Size, !Element.Look.Wraps);
 
     private UIElement Element => (UIElement)Transform;
+
+    /// <summary>Shows the text of the key again, instead of what code has written.</summary>
+    public void ShowKey()
+    {
+        written = null;
+        translated = null;
+        isLiteral = false;
+        Changed();
+    }
 
     /// <summary>Shows a text exactly as it is written, including tags: for names and everything else that players write.</summary>
     public void Literal(string text)

@@ -26,6 +26,7 @@ public sealed class LanguageWnd : WindowComponent
         var language = Languages[Array.IndexOf(Toggles, pressed)];
         if (language == GameSettings.Language)
         {
+            // The tap has switched the toggle off.
             UpdateState();
             return;
         }

@@ -90,7 +90,7 @@ public abstract class GameTeamLevel : GameLevel
         base.OnStart();
         // The camera of boss fights stands higher, so that more of the arena can be seen.
         CameraManager.Instance.SetCameraType(ECameraType.NormalBoss);
-        CameraManager.Instance.SetYaw(Traits.Yaw ?? 90 * RandomUtil.Range(-2, 3));
+        ChooseSide();
         SpawnHeroes();
         BattleUI.Open?.Invoke();
         Timers.Every(1, OnSecond);

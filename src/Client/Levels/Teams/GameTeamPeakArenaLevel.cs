@@ -42,7 +42,7 @@ public sealed class GameTeamPeakArenaLevel : GameTeamLevel
         Timers.Stop();
         ShowDeath(unit, LastDeathTime, LastDeathSpeed, () =>
         {
-            SetSpeedUp(IsSpeedUp);
+            ApplySpeed();
             CameraManager.Instance.SetCameraType(ECameraType.WorldBoss);
             EndBattle(blue == 0 && red > 0 ? ELevelResult.Lose : ELevelResult.Win);
         });

@@ -7,7 +7,7 @@ namespace Client;
 public abstract class GameTeamSidesLevel : GameTeamLevel
 {
     /// <summary>Chance per mille that an event is a falling giant. Otherwise all heroes grow stronger for a while.</summary>
-    private const int GiantChance = 501;
+    private const int GiantChance = 500;
 
     protected override bool IsLost => SumOf(ETeam.Blue) < SumOf(ETeam.Red);
 
@@ -19,7 +19,7 @@ public abstract class GameTeamSidesLevel : GameTeamLevel
 
     private void StartRandomEvent()
     {
-        if (RandomUtil.Range(0, 1000) < GiantChance)
+        if (BattleLogic.Roll(GiantChance))
         {
             DropGiant();
             return;

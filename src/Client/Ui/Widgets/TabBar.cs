@@ -16,7 +16,7 @@ public sealed class TabBar : Component
         set
         {
             field = value;
-            for (var i = 0; i < Tabs.Length; i++) tabs[i].IsOn = i == value;
+            ShowSelected();
         }
     }
 
@@ -24,17 +24,25 @@ public sealed class TabBar : Component
 
     protected override void WhenCreated()
     {
-        // Not superfluous: the setter switches the toggles.
-        Selected = Selected;
+        ShowSelected();
         foreach (var (index, tab) in Tabs.Index()) tab.Click.Add(() => Choose(index));
     }
 
     /// <summary>Chooses a tab. Locked tabs are ignored here: their own click handlers show the player what is missing.</summary>
     private void Choose(int index)
     {
-        var isNew = tabs[index].Interactable && index != Selected;
-        // Also set when it stays the same, because the tap has switched the toggle.
-        Selected = isNew ? index : Selected;
-        if (isNew) Change.Raise(Object);
+        if (!tabs[index].Interactable || index == Selected)
+        {
+            // The tap has switched the toggle, so it is switched back.
+            ShowSelected();
+            return;
+        }
+        Selected = index;
+        Change.Raise(Object);
+    }
+
+    private void ShowSelected()
+    {
+        for (var i = 0; i < Tabs.Length; i++) tabs[i].IsOn = i == Selected;
     }
 }

@@ -31,9 +31,11 @@ public sealed class Audience
         for (var i = 0; i < guests.Count; i++)
         {
             var (guest, position, scale) = guests[i];
-            var hop = age / HopTime - i * HopDelay / HopTime;
+            var hop = (age - i * HopDelay) / HopTime;
             var progress = hop > 0 && hop < hops ? hop % 1 : 0;
-            guest.LocalPosition = position + new Vector3(0, HopHeight * 4 * progress * (1 - progress), 0);
+            // 0 on the ground and 1 at the top of the hop.
+            var height = 4 * progress * (1 - progress);
+            guest.LocalPosition = position + new Vector3(0, HopHeight * height, 0);
             // Flat when the feet touch the ground, stretched in the air.
             var stretch = progress > 0 ? -Stretch * MathF.Cos(progress * MathF.Tau) : 0;
             guest.LocalScale = scale * new Vector3(1 - stretch / 2, 1 + stretch, 1 - stretch / 2);

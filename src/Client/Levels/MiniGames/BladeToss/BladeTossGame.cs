@@ -60,7 +60,7 @@ public sealed class BladeTossGame : MiniGame
         SetUp();
         // Skips the animations in which wheel, lamps and knives appear.
         Circle.Update(Circle.AppearTime);
-        lamps.Update(0, 180, 1);
+        lamps.Update(delta: 0, knifeDistance: 180, speed: 1);
         counter.Update(1);
     }
 
@@ -68,7 +68,7 @@ public sealed class BladeTossGame : MiniGame
     {
         tapTime = IsTapped ? TapBuffer : tapTime - delta;
         freezeTime -= delta;
-        lamps.Update(delta, Circle.DistanceToKnife(0), KnivesLeft == 1 ? 5 : 1);
+        lamps.Update(delta, Circle.DistanceToKnife(0), speed: KnivesLeft == 1 ? 5 : 1);
         audience.Update(delta);
         if (freezeTime > 0) return;
         if (nextKnife is null && !isOver && KnivesLeft > 0) nextKnife = new Knife(templates.Take("Knife", hand));

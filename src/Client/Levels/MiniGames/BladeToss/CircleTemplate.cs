@@ -44,11 +44,13 @@ public sealed record CircleTemplate(CircleLook Look, int TotalKnife, int Obstacl
         if (IsBoss(stage))
         {
             var boss = stage / BossInterval;
-            return new CircleTemplate(Bosses[(boss - 1) % Bosses.Length], Math.Min(MaxKnives, 7 + boss), Math.Min(2, boss - 1), 3, GetRotation(stage));
+            var look = Bosses[(boss - 1) % Bosses.Length];
+            return new CircleTemplate(look, TotalKnife: Math.Min(MaxKnives, 7 + boss), Obstacles: Math.Min(2, boss - 1), Apples: 3, GetRotation(stage));
         }
         var wood = stage % WoodInterval < BossInterval ? Honey : Sky;
         var extra = stage / 3;
-        return new CircleTemplate(wood, Math.Min(MaxKnives, 5 + extra), Math.Min(MaxObstacles, extra), 1 + stage % 3, GetRotation(stage));
+        var knives = Math.Min(MaxKnives, 5 + extra);
+        return new CircleTemplate(wood, knives, Obstacles: Math.Min(MaxObstacles, extra), Apples: 1 + stage % 3, GetRotation(stage));
     }
 
     private static RotationVariation[] GetRotation(int stage)

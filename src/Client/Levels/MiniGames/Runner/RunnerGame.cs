@@ -111,7 +111,7 @@ public sealed class RunnerGame : MiniGame
         AudioPoolManager.Instance.PlaySound("snd/crash");
         Show("fx/heartbreak", obstacle, 2);
         Clock.TimeScale = SlowMotion;
-        Tweens.Call(SlowTime, () => Level.SetSpeedUp(Level.IsSpeedUp)).On(TweenClock.Unscaled).Id(this);
+        Tweens.Call(SlowTime, Level.ApplySpeed).On(TweenClock.Unscaled).Id(this);
         Tweens.Call(FallTime, End).On(TweenClock.Manual).Id(this);
     }
 

@@ -51,7 +51,7 @@ public sealed class CakeStack
     {
         var last = layers[^1];
         layers.RemoveAt(Count - 1);
-        restPositions.RemoveAt(Count);
+        restPositions.RemoveAt(restPositions.Count - 1);
         return last;
     }
 

@@ -45,6 +45,7 @@ public sealed class Crane(Transform pivot, Transform claw)
         pivot.Position = top + new Vector3(0, Height + length - Dip * (1 - MathF.Cos(swing)) / 2, 0);
         pivot.LocalEulerAngles = new Vector3(0, 0, angle);
 
+        // Opens in a twentieth of a second, waits for a moment and closes again.
         var open = OpenScale * Num.Clamp01(1 - (releaseAge - CloseTime) / CloseTime) * MathF.Min(1, releaseAge * 20);
         claw.LocalScale = new Vector3(1 + open * 0.6f, 1 - open * 0.4f, 1 + open * 0.6f);
         if (Held is not { } layer) return;
