@@ -5,8 +5,6 @@ public sealed class ActivityWnd : WindowComponent
 {
     public UIElement NofifyNobility = null!, NofifyDailySign = null!, NofifySevenSign = null!;
 
-    private const int Nobility = 0, DailySign = 1, SevenSign = 2;
-
     private readonly PageSet pages;
 
     public ActivityWnd() => pages = new PageSet(this, nameof(NobilityWnd), nameof(DailySignWnd), nameof(SevenSignWnd));
@@ -16,7 +14,7 @@ public sealed class ActivityWnd : WindowComponent
     public override void Init()
     {
         base.Init();
-        pages.SelectTab(Nobility);
+        pages.SelectTab(nameof(NobilityWnd));
     }
 
     public override void UnInit()
@@ -33,9 +31,9 @@ public sealed class ActivityWnd : WindowComponent
         NofifySevenSign.SetActive(flags.SevenSignNotify);
     }
 
-    private void OnClickButtonNobility() => pages.SelectTab(Nobility);
+    private void OnClickButtonNobility() => pages.SelectTab(nameof(NobilityWnd));
 
-    private void OnClickButtonDailySign() => pages.SelectTab(DailySign);
+    private void OnClickButtonDailySign() => pages.SelectTab(nameof(DailySignWnd));
 
-    private void OnClickButtonSevenSign() => pages.SelectTab(SevenSign);
+    private void OnClickButtonSevenSign() => pages.SelectTab(nameof(SevenSignWnd));
 }

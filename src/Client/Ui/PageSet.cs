@@ -17,6 +17,11 @@ public sealed class PageSet(WindowComponent host, params string[] pages)
         if (!NamedWindow.IsOpen(pages[index])) NamedWindow.Open(pages[index], _ => OnPageOpened(index, whenOpen));
     }
 
+    /// <summary>Opens a page whose tab is drawn over the pages.</summary>
+    /// <param name="page">Class name of the page.</param>
+    /// <param name="whenOpen">Runs after the page has opened. Not called when it was open already.</param>
+    public void SelectTab(string page, Action? whenOpen = null) => SelectTab(pages.IndexOf(page), whenOpen);
+
     /// <summary>Like <see cref="Select"/>, for tabs that are drawn over the pages: marks the chosen toggle and keeps all of them on top.</summary>
     /// <param name="index">Index of its toggle.</param>
     /// <param name="whenOpen">Runs after the page has opened. Not called when it was open already.</param>

@@ -15,7 +15,7 @@ public abstract class DevelopWnd : WindowComponent
         base.UnInit();
     }
 
-    /// <param name="page">Index of the page.</param>
+    /// <param name="page">Class name of the page.</param>
     /// <param name="whenOpen">Called when the page has opened, to fill it.</param>
-    protected void Select(int page, Action? whenOpen = null) => pages.SelectTab(page, whenOpen);
+    protected void Select(string page, Action? whenOpen = null) => pages.SelectTab(page, whenOpen);
 }

@@ -7,7 +7,7 @@ public sealed class RuneDevelopWnd() : DevelopWnd(nameof(EquipRefinementWnd), na
 
     public void BindItem(PackageItemData item) => piece = item;
 
-    public void OnClickToggleRefinement() => Select(0, () => Window<EquipRefinementWnd>.Instance!.Bind(piece));
+    public void OnClickToggleRefinement() => Select(nameof(EquipRefinementWnd), () => Window<EquipRefinementWnd>.Instance!.Bind(piece));
 
-    public void OnClickToggleSoket() => Select(1, () => Window<RuneSocketWnd>.Instance!.Bind(piece));
+    public void OnClickToggleSoket() => Select(nameof(RuneSocketWnd), () => Window<RuneSocketWnd>.Instance!.Bind(piece));
 }

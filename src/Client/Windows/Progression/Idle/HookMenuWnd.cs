@@ -32,7 +32,7 @@ public sealed class HookMenuWnd : ActivityPageWnd
     protected override void ShowStates()
     {
         OnRefresh();
-        if (pages.Current < 0) pages.SelectTab(0);
+        if (pages.Current < 0) pages.SelectTab(nameof(HookRewardWnd));
     }
 
     /// <summary>Whether a companion is ready for its next level, or the player has not played with it today.</summary>
@@ -41,9 +41,9 @@ public sealed class HookMenuWnd : ActivityPageWnd
             || CompanionRules.CheckPlay(Player, StateOf(companion)) == Refusal.None
             && StateOf(companion).Value >= ActivityConfigTable.Instance.Get((int)companion)?.MaxCount);
 
-    private void OnClickToggleHookReward() => pages.SelectTab(0);
+    private void OnClickToggleHookReward() => pages.SelectTab(nameof(HookRewardWnd));
 
-    private void OnClickToggleFox() => pages.SelectTab(1);
+    private void OnClickToggleFox() => pages.SelectTab(nameof(HookFoxWnd));
 
-    private void OnClickToggleCat() => pages.SelectTab(2);
+    private void OnClickToggleCat() => pages.SelectTab(nameof(HookCatWnd));
 }

@@ -29,7 +29,7 @@ public sealed class TaskWnd : WindowComponent
         NofifyWeekTask.SetActive(RedPointManager.Instance.Flags.WeekTaskNotify);
     }
 
-    private void OnClickButtonDailyTask() => pages.SelectTab(0);
+    private void OnClickButtonDailyTask() => pages.SelectTab(nameof(DailyTaskWnd));
 
-    private void OnClickButtonWeekTask() => pages.SelectTab(1);
+    private void OnClickButtonWeekTask() => pages.SelectTab(nameof(WeekTaskWnd));
 }

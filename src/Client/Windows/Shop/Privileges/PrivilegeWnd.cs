@@ -28,9 +28,9 @@ public sealed class PrivilegeWnd : WindowComponent
         NofifyLevelInvest.SetActive(flags.LevelInvestNotify);
     }
 
-    public void OnClickButtonMonthCard() => pages.SelectTab(0);
+    public void OnClickButtonMonthCard() => pages.SelectTab(nameof(MonthCardWnd));
 
-    private void OnClickButtonPass() => pages.SelectTab(1);
+    private void OnClickButtonPass() => pages.SelectTab(nameof(PassWnd));
 
-    private void OnClickButtonLevelInvest() => pages.SelectTab(2);
+    private void OnClickButtonLevelInvest() => pages.SelectTab(nameof(LevelInvestWnd));
 }
