@@ -40,8 +40,7 @@ public sealed class ValentinesDayShopWnd() : EventWnd(GameEvents.ValentinesDay)
         Show(isRebate: true);
         // Scrolls to the first rebate that can be claimed.
         var first = Tasks.ToList().FindIndex(CanClaim);
-        // The first child of the list is its hidden template.
-        if (first >= 0) UIHelper.ScrollToRow(ScrollRectRebate, ItemRebate.Transform.Parent!.Child(first + 1));
+        if (first >= 0) UIHelper.ScrollToRow(ScrollRectRebate, ItemRebate.ShownCells().ElementAt(first));
     }
 
     private bool CanClaim(EventTaskConfig row) => EventRules.CheckClaim(Event, Record, EventClaim.Task, row.Id) == Refusal.None;

@@ -93,8 +93,10 @@ public static class PromptFlags
     /// <inheritdoc cref="SetFirstPayPromptShown"/>
     public static void SetEquipPackagePromptShown(bool isShown) => SetDay("day.equip", isShown);
 
+    /// <param name="isSeen">False changes nothing: a shop that was seen stays seen until the next day.</param>
     public static void MarkSellShopSeen(bool isSeen) => MarkSeen("day.market", isSeen);
 
+    /// <inheritdoc cref="MarkSellShopSeen"/>
     public static void MarkShopSeen(GameEvent gameEvent, bool isSeen) => MarkSeen($"day.{gameEvent.Name}", isSeen);
 
     /// <summary>Makes one of the hub's offers due again after a lost battle, even if it was shown today.</summary>
@@ -133,7 +135,7 @@ public static class PromptFlags
 
     private static void MarkSeen(string key, bool isSeen)
     {
-        if (isSeen) SetDay(key, true);
+        if (isSeen) SetDay(key, isToday: true);
     }
 
     private static void SetDay(string key, bool isToday)

@@ -78,6 +78,10 @@ public static class UIExtensions
         for (; count < list.ChildCount; count++) list.Child(count).SetActive(false);
     }
 
+    /// <summary>Returns the cells that the list shows now, without their template.</summary>
+    public static IEnumerable<TCell> ShownCells<TCell>(this TCell template) where TCell : Component =>
+        template.Transform.Parent!.Children.Skip(1).Where(cell => cell.Object.Active).Select(cell => cell.Get<TCell>()!);
+
     /// <summary>Returns the cell with that name from the template's list, and creates it when there is none. The cells keep their order.</summary>
     public static TCell CellOf<TCell>(this TCell template, string name) where TCell : Component
     {

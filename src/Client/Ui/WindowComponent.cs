@@ -94,7 +94,7 @@ public abstract class WindowComponent : UIView
     }
 
     /// <summary>Hides this window and opens another one instead. This one comes back when the other closes.</summary>
-    protected internal void OpenInPlace<T>(Action<T> bind) where T : WindowComponent, new()
+    protected internal void OpenInPlace<T>(Action<T>? bind = null) where T : WindowComponent, new()
     {
         Window<T>.OpenAsync(window =>
         {
@@ -104,7 +104,7 @@ public abstract class WindowComponent : UIView
                 Window<T>.Close();
                 return;
             }
-            bind(window);
+            bind?.Invoke(window);
             Leave();
         });
         Window<T>.OnClose = Return;

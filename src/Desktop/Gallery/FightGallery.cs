@@ -19,7 +19,7 @@ internal static class FightGallery
 
     public static IEnumerable<Screenshot> Pages =>
     [
-        .. Of("hud", () => { }),
+        .. Of("hud"),
         .. Of("hint", () =>
         {
             MainScript.Instance!.OpenGuide = true;
@@ -41,38 +41,38 @@ internal static class FightGallery
             [CardIds.FallingEmber, CardIds.FrozenSteps, CardIds.FrozenSteps, CardIds.SteadyCurrent, CardIds.BitterTaste, CardIds.LightFeet]))),
         .. Of("win", Win, seconds: 1, IsReported<PveWinResultWnd>),
         .. Of("lose", () => End(GameLevel.Instance!.Lose), seconds: 1, IsReported<PveLoseResultWnd>),
-        .. Of("gold", () => { }, stage: StageIds.FirstGold),
+        .. Of("gold", stage: StageIds.FirstGold),
         .. Of("gold-win", Win, seconds: 1, IsReported<PveWinResultWnd>, StageIds.FirstGold),
-        .. Of("hunt", () => { }, stage: StageIds.FirstHunt),
+        .. Of("hunt", stage: StageIds.FirstHunt),
         .. Of("hunt-win", Win, seconds: 1, IsReported<PveWinResultWnd>, StageIds.FirstHunt),
-        .. Of("endless", () => { }, stage: StageIds.FirstEndless),
+        .. Of("endless", stage: StageIds.FirstEndless),
         .. Of("endless-win", Win, seconds: 1, IsReported<PveWinResultWnd>, StageIds.FirstEndless),
-        .. Of("guard", () => { }, stage: StageIds.Guard),
+        .. Of("guard", stage: StageIds.Guard),
         .. Of("guard-over", () => GameLevel.Instance!.Win(), seconds: 1, IsReported<FightSummerJubileeResultWnd>, StageIds.Guard),
         .. Of("brawl-start", () => Window<FightTeamStartWnd>.OpenAsync(), seconds: 1.1f, stage: StageIds.Brawl),
-        .. Of("brawl", () => { }, stage: StageIds.Brawl),
+        .. Of("brawl", stage: StageIds.Brawl),
         .. Of(
             "brawl-streak", () => BattleUI.ShowKillStreak!(new ContinuousKillerData("Mirelle", "Tomrik", 4, IsOver: false, IsOwn: true)),
             seconds: 0.5f, stage: StageIds.Brawl),
         .. Of("brawl-fallen", () => CombatRules.KillUnit(Hero.ServerIdent), stage: StageIds.Brawl),
         .. Of("brawl-over", () => End(GameLevel.Instance!.Win), seconds: 1, IsReported<TeamResultWnd>, StageIds.Brawl),
         .. Of("brawl-total", () => End(GameLevel.Instance!.Win), seconds: 2, ShowTotal<TeamResultWnd>, StageIds.Brawl),
-        .. Of("bounty", () => { }, stage: StageIds.Bounty),
+        .. Of("bounty", stage: StageIds.Bounty),
         .. Of("bounty-over", () => End(GameLevel.Instance!.Win), seconds: 1, IsReported<FightChristmasChallengeResultWnd>, StageIds.Bounty),
-        .. Of("crystals", () => { }, stage: StageIds.CrystalRush),
+        .. Of("crystals", stage: StageIds.CrystalRush),
         .. Of("crystals-over", () => End(GameLevel.Instance!.Lose), seconds: 1, IsReported<FightChristmasEndlessResultWnd>, StageIds.CrystalRush),
-        .. Of("arena", () => { }, stage: StageIds.PeakArena),
+        .. Of("arena", stage: StageIds.PeakArena),
         .. Of("arena-over", () => GameLevel.Instance!.Win(), seconds: 0, IsReported<FightTeamPeakArenaResultWnd>, StageIds.PeakArena),
-        .. Of("giant", () => { }, stage: StageIds.FirstWorldBoss),
+        .. Of("giant", stage: StageIds.FirstWorldBoss),
         .. Of("giant-win", () => GameLevel.Instance!.Win(), seconds: 2, IsReported<FightPveWorldBossResultWnd>, StageIds.FirstWorldBoss),
         .. Of("giant-lose", () => GameLevel.Instance!.Lose(), seconds: 2, IsReported<FightPveWorldBossResultWnd>, StageIds.FirstWorldBoss),
-        .. Of("bosses", () => { }, stage: StageIds.BossRush),
+        .. Of("bosses", stage: StageIds.BossRush),
         .. Of("bosses-over", () => GameLevel.Instance!.Win(), seconds: 1, IsReported<FightHalloweenResultWnd>, StageIds.BossRush),
-        .. Of("solo", () => { }, stage: StageIds.SoloBoss),
+        .. Of("solo", stage: StageIds.SoloBoss),
         .. Of("solo-over", () => GameLevel.Instance!.Win(), seconds: 1, IsReported<FightSpringFestivalResultWnd>, StageIds.SoloBoss),
-        .. Of("haunted", () => { }, stage: StageIds.HauntedEndless),
+        .. Of("haunted", stage: StageIds.HauntedEndless),
         .. Of("haunted-over", () => GameLevel.Instance!.Win(), seconds: 1, IsReported<FightHalloweenResultWnd>, StageIds.HauntedEndless),
-        .. Of("tower", () => { }, stage: StageIds.FirstFloor),
+        .. Of("tower", stage: StageIds.FirstFloor),
         new Screenshot("fight-tower-last-card", () => Play(
             EnLanguageType.EN, StageIds.FirstFloor, () => Choose(() => Hero.SetLevel(Hero.Level + 1)), seconds: 3, isReady: null, HaveAllMonstersCome)),
         .. Of("tower-win", () => GameLevel.Instance!.Win(), seconds: 1, IsReported<FightPveTowerWinWnd>, StageIds.FirstFloor),
@@ -82,8 +82,8 @@ internal static class FightGallery
     /// <summary>A screenshot of every stage of the map, and a film of its boss, beginning a second before it comes.</summary>
     private static IEnumerable<Screenshot> Stages => StageIds.Map.SelectMany(IEnumerable<Screenshot> (stage, i) =>
     [
-        new Screenshot($"fight-stage-{i + 1:00}", () => Play(EnLanguageType.EN, stage, () => { }, seconds: 0, isReady: null)),
-        new Screenshot($"film-arrival-{i + 1:00}", () => Play(EnLanguageType.EN, stage, () => { }, seconds: 0, isReady: null,
+        new Screenshot($"fight-stage-{i + 1:00}", () => Play(EnLanguageType.EN, stage, act: null, seconds: 0, isReady: null)),
+        new Screenshot($"film-arrival-{i + 1:00}", () => Play(EnLanguageType.EN, stage, act: null, seconds: 0, isReady: null,
             level => level.ElapsedSeconds >= LevelContext.GenConfig!.BossList[0].Time - 1)) { Pictures = 40 },
     ]);
 
@@ -93,11 +93,17 @@ internal static class FightGallery
 
     private static IEnumerable<MagicConfig> Some(params int[] cards) => cards.Select(card => MagicConfigTable.Instance.Get(card, 1)).OfType<MagicConfig>();
 
-    private static IEnumerable<Screenshot> Of(string name, Action open, float seconds = 1, Func<bool>? isReady = null, int stage = StageIds.SecondStage) =>
+    /// <param name="name">Last part of the screenshot's name.</param>
+    /// <param name="act">What happens in the running battle before the screenshot.</param>
+    /// <param name="seconds">Seconds from then until the screenshot.</param>
+    /// <param name="isReady">Whether these seconds can begin.</param>
+    /// <param name="stage">The stage that is played.</param>
+    private static IEnumerable<Screenshot> Of(
+        string name, Action? act = null, float seconds = 1, Func<bool>? isReady = null, int stage = StageIds.SecondStage) =>
         WindowGallery.Languages.Select(language =>
-            new Screenshot($"fight-{name}-{language}".ToLowerInvariant(), () => Play(language, stage, open, seconds, isReady)));
+            new Screenshot($"fight-{name}-{language}".ToLowerInvariant(), () => Play(language, stage, act, seconds, isReady)));
 
-    private static IEnumerator<WaitFor?> Play(EnLanguageType language, int stage, Action open, float seconds, Func<bool>? isReady,
+    private static IEnumerator<WaitFor?> Play(EnLanguageType language, int stage, Action? act, float seconds, Func<bool>? isReady,
         Func<GameLevel, bool>? isReached = null)
     {
         for (var steps = LetIn(stage); steps.MoveNext();) yield return steps.Current;
@@ -122,7 +128,7 @@ internal static class FightGallery
         LocalPlayerManager.Instance.LocalPlayer?.Motor?.InputDirection = default;
         GameLevel.Instance.SetSpeedUp(false);
         yield return WaitFor.Seconds(0.5f);
-        open();
+        act?.Invoke();
         if (isReady is not null) yield return WaitFor.Until(isReady);
         yield return WaitFor.Seconds(seconds);
         loggedIn = PlayerManager.Instance.PlayerData;

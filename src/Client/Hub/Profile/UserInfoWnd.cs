@@ -115,7 +115,7 @@ public sealed class UserInfoWnd : WindowComponent
             _ => (Player.UserAttributes.AvatarId, Player.UserAttributes.AvatarFrameId) = (avatarId, frameId));
     }
 
-    private void OnClickButtonChangeName() => OpenInPlace<ChangeNameWnd>(_ => { });
+    private void OnClickButtonChangeName() => OpenInPlace<ChangeNameWnd>();
 
     private void OnClickButtonUserID()
     {

@@ -30,8 +30,7 @@ public sealed class BagList : UIView
     public UIEvent PointerClick = new(), Change = new();
 
     /// <summary>All visible items.</summary>
-    public IEnumerable<PackageMainItem> Cells =>
-        BagSection.Transform.Parent!.Children.Skip(1).Where(section => section.Object.Active).SelectMany(section => section.Get<BagSection>()!.Cells);
+    public IEnumerable<PackageMainItem> Cells => BagSection.ShownCells().SelectMany(section => section.Cells);
 
     /// <summary>Shows the sections. Empty ones are left out.</summary>
     public void Show(IEnumerable<(string Title, string Tone, List<PackageItemData> Items)> sections)

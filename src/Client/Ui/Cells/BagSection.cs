@@ -10,8 +10,7 @@ public sealed class BagSection : UIView
     /// <summary>PointerClick is raised when an item is tapped, Change when the tick for all of them is tapped.</summary>
     public UIEvent PointerClick = new(), Change = new();
 
-    public IEnumerable<PackageMainItem> Cells =>
-        PackageMainItem.Transform.Parent!.Children.Skip(1).Where(cell => cell.Object.Active).Select(cell => cell.Get<PackageMainItem>()!);
+    public IEnumerable<PackageMainItem> Cells => PackageMainItem.ShownCells();
 
     public void Bind(string title, string tone, IReadOnlyCollection<PackageItemData> items)
     {

@@ -58,7 +58,7 @@ public sealed class RewardWnd : WindowComponent
     {
         if (Window<ResourcesWnd>.Instance is { } counters)
         {
-            foreach (var cell in Grid.Transform.Children.Select(child => child.Get<RewardItem>()!)) Fly(cell, counters);
+            foreach (var cell in RewardItem.ShownCells()) Fly(cell, counters);
         }
         Window<RewardWnd>.Close();
     }

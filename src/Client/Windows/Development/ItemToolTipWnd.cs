@@ -3,7 +3,10 @@ namespace Client;
 /// <summary>A small panel beside a chest that shows what is in it.</summary>
 public sealed class ItemToolTipWnd : WindowComponent
 {
-    /// <summary>Pivot of the panel and offset of its arrow, for a panel above, right of and left of the chest.</summary>
+    /// <summary>Places for the panel: above the chest, to its right, or to its left.</summary>
+    public const int Above = 0, Right = 1, Left = 2;
+
+    /// <summary>Pivot of the panel and offset of its arrow, for each of these places.</summary>
     private static readonly (float Pivot, float Arrow)[] Sides = [(0.5f, 0), (0, -100), (1, 100)];
 
     private const float Margin = 16;
@@ -26,7 +29,7 @@ public sealed class ItemToolTipWnd : WindowComponent
 
     /// <param name="rewards">Contents of the chest; null leaves the panel hidden.</param>
     /// <param name="target">The chest, which the panel follows.</param>
-    /// <param name="pivot">0 above the chest, 1 to its right, 2 to its left.</param>
+    /// <param name="pivot">Place of the panel: <see cref="Above"/>, <see cref="Right"/> or <see cref="Left"/>.</param>
     public void BindReward(IReadOnlyList<Reward>? rewards, SceneObject target, int pivot)
     {
         if (pivot >= 0 && pivot < Sides.Length)

@@ -45,8 +45,7 @@ public sealed class FreeItemWnd : WindowComponent
     private void OnClickButtonFree()
     {
         if (chosen is null) return;
-        // The first child of the list is its hidden template.
-        var index = chosen.Transform.SiblingIndex - 1;
+        var index = RewardItem.ShownCells().ToList().IndexOf(chosen);
         SendRequest(EOpCode.RequestFreeItemCmd, new FreeItemRequest(item.Id, index), _ =>
         {
             ReloadIfRefused(DevelopmentRules.Choose(Player, item.Id, index, out var reward));

@@ -71,7 +71,7 @@ public sealed class PackageWnd : WindowComponent
     /// <summary>Opens the page of the chosen hero.</summary>
     public void OpenHero() => OpenInPlace<HeroWnd>(list => list.Open(Player.UserAttributes.HeroId));
 
-    public void OpenPets() => OpenInPlace<PetWnd>(_ => { });
+    public void OpenPets() => OpenInPlace<PetWnd>();
 
     /// <summary>Restores the backdrop. <see cref="RewardHeroWnd"/> covers the whole screen and leaves its own variant behind.</summary>
     protected override void WhenEnabled()
@@ -157,7 +157,7 @@ public sealed class PackageWnd : WindowComponent
         Window<EquipUpgradeWnd>.OpenAsync(window => window.Bind(piece));
     }
 
-    private void OnClickButtonChangeHero() => OpenInPlace<HeroWnd>(_ => { });
+    private void OnClickButtonChangeHero() => OpenInPlace<HeroWnd>();
 
     private void OnClickButtonPet() => OpenPets();
 

@@ -16,10 +16,6 @@ public sealed class EquipRefinementWnd : WindowComponent
 
     private List<GoodsEntry>? Cost => TimeCostConfigTable.Instance.Get(item.EquipExt.RefineCount)?.RefineCost;
 
-    /// <summary>The lines of the affixes. The first child of their list is its hidden template.</summary>
-    private IEnumerable<UIQualityItem> Rows =>
-        UIQualityItemAffixAttrib.Transform.Parent!.Children.Skip(1).Select(row => row.Get<UIQualityItem>()!);
-
     public void Bind(PackageItemData piece)
     {
         item = piece;
@@ -73,7 +69,7 @@ public sealed class EquipRefinementWnd : WindowComponent
     private void Reveal(List<int> indices)
     {
         UIHelper.BlockTouches(indices.Count * RevealPause);
-        foreach (var (order, row) in Rows.Where(row => indices.Contains(row.Index)).OrderBy(row => indices.IndexOf(row.Index)).Index())
+        foreach (var (order, row) in UIQualityItemAffixAttrib.ShownCells().Where(row => indices.Contains(row.Index)).OrderBy(row => indices.IndexOf(row.Index)).Index())
         {
             Tweens.Call(order * RevealPause, () =>
             {

@@ -57,8 +57,7 @@ public sealed class ForgeWork : UIView
     /// <summary>Moves the material into the result piece by piece. At the end an effect shows a success, or the pipes turn grey.</summary>
     public void Play(float seconds, bool isSuccess)
     {
-        // The first child of the list is its hidden template.
-        var slots = ForgeSlot.Transform.Parent!.Children.Skip(1).Select(slot => slot.Get<ForgeSlot>()!).Where(slot => slot.IsFull).Take(needed).ToList();
+        var slots = ForgeSlot.ShownCells().Where(slot => slot.IsFull).Take(needed).ToList();
         var result = MergeRewardItem.Element;
         var pause = slots.Count > 1 ? (seconds * 0.8f - FlightTime) / (slots.Count - 1) : 0;
         foreach (var (index, slot) in slots.Index()) slot.FlyTo(result, index * MathF.Max(0, pause), FlightTime);

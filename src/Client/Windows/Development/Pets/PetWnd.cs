@@ -57,8 +57,7 @@ public sealed class PetWnd : WindowComponent
             cell.Nofify = MenuBadges.HasBadge(Player, row.Id);
             cell.SetActive(true);
         }
-        // The first child of the list is its hidden template.
-        return UIPetItem.Transform.Parent!.Child(1).Get<UIPetItem>()!;
+        return UIPetItem.ShownCells().First();
     }
 
     private void ShowPet()

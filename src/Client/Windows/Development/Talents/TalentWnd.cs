@@ -33,7 +33,7 @@ public sealed class TalentWnd : WindowComponent
 
     private void Enter<T>(int feature) where T : WindowComponent, new()
     {
-        if (FeatureUnlock.IsOpen(feature, Player)) OpenInPlace<T>(_ => { });
+        if (FeatureUnlock.IsOpen(feature, Player)) OpenInPlace<T>();
         else Tip(FeatureUnlock.LockedText(feature));
     }
 

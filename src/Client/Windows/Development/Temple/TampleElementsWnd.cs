@@ -25,7 +25,7 @@ public sealed class TampleElementsWnd : WindowComponent
         hall.Nofify = DevelopmentRules.CanUpgradeTemple(Player, node);
     }
 
-    private void OnClickButtonStatue() => OpenInPlace<TampleStatueWnd>(_ => { });
+    private void OnClickButtonStatue() => OpenInPlace<TampleStatueWnd>();
 
     private void OnClickButtonTampleSkill(TempleHallItem hall) => OpenInPlace<TampleSkillWnd>(window => window.Bind(hall.Node));
 }

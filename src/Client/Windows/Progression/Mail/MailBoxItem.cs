@@ -3,6 +3,9 @@ namespace Client;
 /// <summary>A mail in the list: its title, text, age and first attachments.</summary>
 public sealed class MailBoxItem : TapCell
 {
+    /// <summary>Number of attachments for which there is room.</summary>
+    private const int MaxAttachments = 2;
+
     public UIText TextTitle = null!, TextBody = null!, TextTime = null!;
     public RewardItem RewardItem = null!;
 
@@ -15,7 +18,7 @@ public sealed class MailBoxItem : TapCell
         TextBody.Text = BodyOf(mail);
         var age = TimeHelper.ServerDateTime - TimeHelper.UnixTimeStamp(mail.SendTime);
         TextTime.Text = WriteAge(age) ?? "";
-        RewardItem.Fill(mail.Attachments.Take(2));
+        RewardItem.Fill(mail.Attachments.Take(MaxAttachments));
     }
 
     /// <summary>Returns the text of a mail, with its parameters filled in.</summary>

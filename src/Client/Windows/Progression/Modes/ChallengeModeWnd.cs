@@ -44,8 +44,8 @@ public sealed class ChallengeModeWnd : WindowComponent
         OnRefresh();
         ChallengeItem.Fill(TowerRules.Floors.AsEnumerable().Reverse(), static (row, floor) => row.InitStage(floor));
         var next = TowerRules.NextFloor(Tower);
-        var rows = ChallengeItem.Transform.Parent!.Children.Select(row => row.Get<ChallengeItem>()!);
-        if (rows.FirstOrDefault(row => row.LevelStageConfig is { } floor && floor == next) is { } current) UIHelper.ScrollToRow(ScrollRect, current);
+        var current = ChallengeItem.ShownCells().FirstOrDefault(row => row.LevelStageConfig is { } floor && floor == next);
+        if (current is not null) UIHelper.ScrollToRow(ScrollRect, current);
         // Without scrolling, the rows in view are filled only when this event is raised.
         else TaskManager.RunNextFrame(() => ScrollRect.ValueChanged?.Invoke(default));
     }
@@ -77,7 +77,7 @@ public sealed class ChallengeModeWnd : WindowComponent
             }));
     }
 
-    private void OnClickButtonShop() => OpenInPlace<ChallengeModeShopWnd>(static _ => { });
+    private void OnClickButtonShop() => OpenInPlace<ChallengeModeShopWnd>();
 
     private void OnClickButtonMagic() => Window<ChallengeMagicDetailWnd>.OpenAsync();
 

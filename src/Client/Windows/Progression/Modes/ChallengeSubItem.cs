@@ -47,6 +47,6 @@ public sealed class ChallengeSubItem : UIView
         var drops = new Dictionary<int, int>();
         DropRoller.AddFixedDrops(drops, chest);
         var rewards = DropRoller.SortRewards(DropRoller.BuildRewardList(drops));
-        Window<ItemToolTipWnd>.OpenAsync(tip => tip.BindReward(rewards, ButtonChest.Object, pivot: 0));
+        Window<ItemToolTipWnd>.OpenAsync(tip => tip.BindReward(rewards, ButtonChest.Object, ItemToolTipWnd.Above));
     }
 }

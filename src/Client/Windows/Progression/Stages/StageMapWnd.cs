@@ -37,6 +37,7 @@ public abstract class StageMapWnd(int mode) : WindowComponent
     public override void Init()
     {
         base.Init();
+        // The table of chapters counts the maps from 1.
         chapters = [.. ChapterConfigTable.Instance.GetAll().Where(chapter => chapter.Kind == mode + 1)];
         // Starts with the chapter of the last stage that is unlocked.
         var stages = LevelStageConfigTable.Instance.GetAll().FindAll(stage => chapters.Exists(chapter => chapter.Id == stage.ChapterId));

@@ -13,9 +13,12 @@ public sealed class AchievementWnd : WindowComponent
     /// <summary>A button for each kind of achievements, in their order.</summary>
     public UIAchievementChestItem[] Kinds = null!;
 
+    /// <summary>Stands for the list of all kinds. The kinds themselves count from 1.</summary>
+    private const int AllKinds = 0;
+
     private AchievementData? data;
 
-    /// <summary>Number of the kind whose achievements are listed, or 0 while the kinds are shown.</summary>
+    /// <summary>Number of the kind whose achievements are listed, or <see cref="AllKinds"/>.</summary>
     private int kind;
 
     private static List<AchievementConfig> Rows => AchievementConfigTable.Instance.GetAll();
@@ -28,7 +31,7 @@ public sealed class AchievementWnd : WindowComponent
         LoadData<AchievementData>(Root, EOpCode.RequestAchievementCmd, new AchievementRequest(), answer =>
         {
             data = answer;
-            OnClickButtonType(0);
+            OnClickButtonType(AllKinds);
         });
     }
 
@@ -59,8 +62,8 @@ public sealed class AchievementWnd : WindowComponent
 
     private void ShowKind()
     {
-        RootType.SetActive(kind == 0);
-        RootDesc.SetActive(kind > 0);
+        RootType.SetActive(kind == AllKinds);
+        RootDesc.SetActive(kind != AllKinds);
         UIAchievementItem.Fill(Rows.Where(IsListed).OrderBy(row => UIDailyTaskItem.OrderOf((DailyTaskState)StateOf(row.Id).State)), (cell, row) =>
             cell.Bind(new TaskRow(row), (DailyTaskState)StateOf(row.Id).State, StateOf(row.Id).Progress));
         ScrollRect.NormalizedPosition = Vector2.One;
@@ -90,7 +93,8 @@ public sealed class AchievementWnd : WindowComponent
         if (data is null || NextChest is not { } chest) return;
         if (data.Points < chest.PointsNeeded)
         {
-            Window<ItemToolTipWnd>.OpenAsync(tip => tip.BindReward([.. chest.Rewards.Select(goods => new Reward(goods))], ButtonChest.Object, pivot: 2));
+            var rewards = chest.Rewards.ConvertAll(goods => new Reward(goods));
+            Window<ItemToolTipWnd>.OpenAsync(tip => tip.BindReward(rewards, ButtonChest.Object, ItemToolTipWnd.Left));
             return;
         }
         SendRequest(EOpCode.RequestRewardAchievementChestCmd, new RewardAchievementChestRequest(chest.Id), _ =>
@@ -103,9 +107,9 @@ public sealed class AchievementWnd : WindowComponent
     /// <summary>Returns from the achievements of a kind to the list of kinds, and closes the window from there.</summary>
     protected override void OnClickButtonClose()
     {
-        if (kind > 0)
+        if (kind != AllKinds)
         {
-            OnClickButtonType(0);
+            OnClickButtonType(AllKinds);
             return;
         }
         RedPointManager.Instance.Request();

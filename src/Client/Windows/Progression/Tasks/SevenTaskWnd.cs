@@ -89,9 +89,7 @@ public sealed class SevenTaskWnd : WindowComponent
     /// <summary>Claims all finished tasks of this day, whichever was pressed.</summary>
     private void OnClickButtonTask(UIDailyTaskItem pressed)
     {
-        // The first child of the list is its hidden template.
-        var cells = UIDailyTaskItem.Transform.Parent!.Children.Skip(1).Where(child => child.Object.Active);
-        var shown = cells.Select(cell => cell.Get<UIDailyTaskItem>()!.Task).ToList();
+        var shown = UIDailyTaskItem.ShownCells().Select(cell => cell.Task).ToList();
         var finished = shown.FindAll(row => TaskRules.CheckClaim(StateOf(row.Id).State) == Refusal.None);
         if (finished.Count == 0) return;
         var request = new RewardSevenTaskRequest(day, finished.ConvertAll(row => row.Id));

@@ -60,8 +60,7 @@ public abstract class TaskListWnd(TaskListWnd.Period period) : WindowComponent
             if (IsDestroyed) return;
             CoinsPoolManager.Instance.SpawnMission(pressed.AchievementStateFinished.Position, TextExp.Transform.Position, pressed.Task.Points);
             ShowChests();
-            // The first child of the list is its hidden template.
-            foreach (var cell in UIDailyTaskItem.Transform.Parent!.Children.Skip(1).Select(child => child.Get<UIDailyTaskItem>()!))
+            foreach (var cell in UIDailyTaskItem.ShownCells())
             {
                 var state = data.Tasks.Find(task => task.Id == cell.Task.Id);
                 if (state is not null) cell.Bind(cell.Task, state.State, state.Progress);

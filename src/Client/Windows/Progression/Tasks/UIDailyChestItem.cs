@@ -43,6 +43,7 @@ public sealed class UIDailyChestItem : TapCell
     /// <summary>Shows what is in the chest.</summary>
     public void Explain()
     {
-        if (Rewards.Count > 0) Window<ItemToolTipWnd>.OpenAsync(tip => tip.BindReward([.. Rewards.Select(goods => new Reward(goods))], Object, pivot: 0));
+        if (Rewards.Count == 0) return;
+        Window<ItemToolTipWnd>.OpenAsync(tip => tip.BindReward(Rewards.ConvertAll(goods => new Reward(goods)), Object, ItemToolTipWnd.Above));
     }
 }

@@ -24,8 +24,7 @@ public sealed class ChapterInvestWnd : ActivityPageWnd
         // The first stage with something to claim or, if there is none, the first that is not cleared yet.
         var first = Rows.FindIndex(row => CanClaim(row));
         if (first < 0) first = Rows.FindIndex(row => !IsCleared(row));
-        // The first child of the list is its hidden template.
-        if (first >= 0) UIHelper.ScrollToRow(ScrollRect, UIChapterInvestItem.Transform.Parent!.Child(first + 1));
+        if (first >= 0) UIHelper.ScrollToRow(ScrollRect, UIChapterInvestItem.ShownCells().ElementAt(first));
     }
 
     private static bool IsCleared(ChapterInvestConfig row) => GiftRules.IsReached(Player, State, row.Id);

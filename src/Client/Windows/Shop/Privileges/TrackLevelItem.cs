@@ -30,7 +30,7 @@ public sealed class TrackLevelItem : UIView
     /// <param name="track">Scroll with the list of all levels, whose template this cell is.</param>
     public void ScrollToNext(UIScroll track)
     {
-        var levels = Transform.Parent!.Children.Where(child => child.Object.Active).Select(child => child.Get<TrackLevelItem>()!).ToList();
+        var levels = this.ShownCells().ToList();
         var next = levels.Find(level => Array.Exists(level.Lanes, lane => lane is { IsReady: true, IsBought: true })) ?? levels.Find(level => !level.isReached);
         if (next is not null) UIHelper.ScrollToRow(track, next);
     }

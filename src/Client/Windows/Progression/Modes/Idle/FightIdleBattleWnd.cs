@@ -62,7 +62,7 @@ public sealed class FightIdleBattleWnd : WindowComponent
     {
         if (IdleBattleRules.TargetOf(day) is not { } target) yield break;
         yield return (day.Day, target.Name);
-        if (day.State == ActivityState.Finished) yield return (-1, target.Desc);
+        if (day.State == ActivityState.Finished) yield return (UIIdleBattleItem.NoDay, target.Desc);
     }
 
     /// <summary>Lists the journal with the newest line first. Lines that the player has not seen yet appear one after the other.</summary>
@@ -73,9 +73,7 @@ public sealed class FightIdleBattleWnd : WindowComponent
         var newLines = shownLines < 0 ? 0 : count - shownLines;
         shownLines = count;
         DayItem.Fill(lines, static (row, line) => (row.Day, row.Desc) = line);
-        var list = DayItem.Transform.Parent!;
-        // The first child of the list is its hidden template.
-        for (var i = 0; i < Math.Min(newLines, lines.Count); i++) Reveal(list.Child(i + 1).Get<UIIdleBattleItem>()!, (newLines - 1 - i) * RevealTime);
+        foreach (var (i, line) in DayItem.ShownCells().Take(newLines).Index()) Reveal(line, (newLines - 1 - i) * RevealTime);
     }
 
     private void Reveal(UIIdleBattleItem row, float delay)

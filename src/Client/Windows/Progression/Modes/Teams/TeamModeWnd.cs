@@ -49,7 +49,7 @@ public sealed class TeamModeWnd() : AttemptsWnd(BattleMode.Brawl)
         foreach (var (cell, entry) in Best.Zip([season.FractionI, season.FractionII, season.FractionIII])) cell.Show(entry);
     }
 
-    private void OnClickButtonChallenge() => SpendAttempt(() => OpenInPlace<TeamModeMatchWnd>(static _ => { }));
+    private void OnClickButtonChallenge() => SpendAttempt(() => OpenInPlace<TeamModeMatchWnd>());
 
     private void OnClickButtonSweep() => Sweep(StageIds.Brawl);
 

@@ -69,8 +69,7 @@ public sealed class TeamPeakArenaWnd : WindowComponent
     {
         TextEmpty.SetActive(Arena.HeroIds.Count == 0);
         foreach (var (i, preview) in PreviewCtrls.Index()) ShowHero(preview, Arena.HeroIds.ElementAtOrDefault(i));
-        foreach (var cell in HeroItem.Transform.Parent!.Children.Select(static cell => cell.Get<HeroItem>()!))
-            cell.Selected = cell.ItemConfig is { } hero && Arena.HeroIds.Contains(hero.Id);
+        foreach (var cell in HeroItem.ShownCells()) cell.Selected = Arena.HeroIds.Contains(cell.ItemConfig!.Id);
         ElementsPanel.ShowTeam(UIFormationItems, Arena.HeroIds);
     }
 
