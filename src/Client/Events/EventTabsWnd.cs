@@ -11,15 +11,15 @@ public abstract class EventTabsWnd : EventBaseWnd
 
     private readonly EventPage[] pages;
     private readonly PageSet windows;
-    private int firstPage;
+    private EventPage firstPage;
 
     /// <summary>Index of the shop that also sells packs; -1 if the event has none.</summary>
     private int PackShopIndex => Array.IndexOf(pages, EventPage.PackShop);
 
     /// <param name="gameEvent">The event.</param>
-    /// <param name="firstPage">Index of the page that is opened first, as soon as the player's record has arrived.</param>
+    /// <param name="firstPage">The page that is opened first, as soon as the player's record has arrived.</param>
     /// <param name="pages">Pages in the order of their tabs.</param>
-    protected EventTabsWnd(GameEvent gameEvent, int firstPage, params EventPage[] pages) : base(gameEvent)
+    protected EventTabsWnd(GameEvent gameEvent, EventPage firstPage, params EventPage[] pages) : base(gameEvent)
     {
         this.firstPage = firstPage;
         this.pages = pages;
@@ -51,12 +51,12 @@ public abstract class EventTabsWnd : EventBaseWnd
         for (var i = 0; i < pages.Length; i++) Notify[i].SetActive(pages[i].HasBadgeIn(Event));
     }
 
-    public override void Enter(EventPage page) => firstPage = Array.IndexOf(pages, page);
+    public override void Enter(EventPage page) => firstPage = page;
 
     protected override void WhenRecordArrived()
     {
         base.WhenRecordArrived();
-        if (windows.Current < 0) OnClickTab(firstPage);
+        if (windows.Current < 0) OnClickTab(Array.IndexOf(pages, firstPage));
     }
 
     private void OnClickTab(int chosen) => Show(chosen);

@@ -12,8 +12,8 @@ public abstract class LampDrawWnd(GameEvent gameEvent) : EventDrawWnd(gameEvent)
     /// <summary>Number of quick rounds, and of slower ones after them.</summary>
     private const int Rounds = 2;
 
-    /// <summary>Number of the highest note.</summary>
-    private const int MaxNote = 12;
+    /// <summary>Numbers of the notes for the first prize, and of the highest one.</summary>
+    private const int FirstNote = 3, MaxNote = 12;
 
     /// <summary>Prizes up to this weight are rare, and drawing one is cheered.</summary>
     private const int MaxRareWeight = 20;
@@ -87,7 +87,7 @@ public abstract class LampDrawWnd(GameEvent gameEvent) : EventDrawWnd(gameEvent)
     private void Celebrate(RewardItem cell, int index)
     {
         var isRare = Event.Prizes()[current].Weight <= MaxRareWeight;
-        AudioPoolManager.Instance.PlaySound(isRare ? "snd/cheer" : $"snd/note-{Math.Min(index + 3, MaxNote)}");
+        AudioPoolManager.Instance.PlaySound(isRare ? "snd/cheer" : $"snd/note-{Math.Min(FirstNote + index, MaxNote)}");
         Sparks.Play("fx/window/draw-win");
         cell.Transform.LocalScale = new Vector3(1.3f);
         Tweens.Scale(cell.Transform, 1, PrizeTime).Ease(Ease.OutBack).On(TweenClock.Unscaled).Id(this);

@@ -2,7 +2,7 @@ using static Client.EventPage;
 
 namespace Client;
 
-public sealed class NewYearWnd() : EventTabsWnd(GameEvents.NewYear, firstPage: 0, Game, Shop, Sign);
+public sealed class NewYearWnd() : EventTabsWnd(GameEvents.NewYear, firstPage: Game, Game, Shop, Sign);
 
 public sealed class NewYearBackgroundWnd() : EventBackdropWnd(GameEvents.NewYear);
 
@@ -56,7 +56,7 @@ public sealed class FightMiniNewYearWnd : MiniGameWnd
     {
         Tweens.Kill(TextPreview);
         TextPreview.SetActive(count > 1);
-        if (count > 1) Tweens.Value(preview, count * (count - 1), PreviewTime, ShowPreview).Id(TextPreview);
+        if (count > 1) Tweens.Value(preview, ConnectGame.PointsFor(count), PreviewTime, ShowPreview).Id(TextPreview);
     }
 
     private void ShowPreview(int points)

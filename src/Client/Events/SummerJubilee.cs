@@ -2,7 +2,7 @@ using static Client.EventPage;
 
 namespace Client;
 
-public sealed class SummerJubileeWnd() : EventTabsWnd(GameEvents.SummerJubilee, firstPage: 1, Sign, Challenge, Draw, PackShop);
+public sealed class SummerJubileeWnd() : EventTabsWnd(GameEvents.SummerJubilee, firstPage: Challenge, Sign, Challenge, Draw, PackShop);
 
 public sealed class SummerJubileeBackgroundWnd() : EventBackdropWnd(GameEvents.SummerJubilee);
 

@@ -63,7 +63,7 @@ public sealed partial class MainWnd
 
     private static void OnClickButtonMysticBox() => Window<MysticBoxWnd>.OpenAsync();
 
-    private static void OnClickButtonLuckySpin() => NamedWindow.Open("LuckySpinWnd");
+    private static void OnClickButtonLuckySpin() => Window<LuckySpinWnd>.OpenAsync();
 
     private static void OnClickButtonChapterInvest() => Window<ChapterInvestWnd>.OpenAsync();
 

@@ -79,7 +79,7 @@ public static class PromptFlags
 
     public static void SetLuckySpinSkip(bool isOn) => Save("skip.spin", isOn ? 1 : 0);
 
-    /// <summary>Returns the map of stages that the player has opened last: 0 for the usual one, 1 for the difficult one.</summary>
+    /// <summary>Returns the map of stages that the player has opened last: <see cref="StageMapWnd.Normal"/> or <see cref="StageMapWnd.Difficult"/>.</summary>
     public static int GetStageMapMode() => LocalStore.Get(OfPlayer("map"), 0);
 
     public static void SetStageMapMode(int mode) => Save(OfPlayer("map"), mode);

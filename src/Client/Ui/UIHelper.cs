@@ -151,5 +151,11 @@ public static partial class UIHelper
 
     public static string FormatPercent(int perMille) => (perMille * 0.1).ToString("0.#", CultureInfo.InvariantCulture) + "%";
 
+    /// <summary>Marks a part of a text as a gain.</summary>
+    public static string InGreen(string text) => $"<color=#B6F06A>{text}</color>";
+
+    /// <summary>Marks a part of a text as a loss, or as something that is missing.</summary>
+    public static string InRed(string text) => $"<color=#FF8F75>{text}</color>";
+
     private static string Translate(string? key) => LanguageManager.Instance.GetValue(key);
 }

@@ -72,9 +72,9 @@ public abstract class EventGameWnd(EventGame game) : EventFigureWnd(game.Event, 
         else Tip(Refusal.Closed);
     }
 
-    private void OnClickButtonRank() => NamedWindow.OpenInPlaceOf(this, $"{Event.Id}RankWnd", "InitRank", game.Ranking!, RankLevelType.None);
+    private void OnClickButtonRank() => NamedWindow.OpenInPlaceOf(this, $"{Event.Id}RankWnd", nameof(EventRankWnd.InitRank), game.Ranking!, RankLevelType.None);
 
-    private void OnClickButtonChest() => NamedWindow.Open($"{Event.Id}ChestWnd", "BindType", game.Part);
+    private void OnClickButtonChest() => NamedWindow.Open($"{Event.Id}ChestWnd", nameof(EventChestWnd.BindType), game.Part);
 
     private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(window => window.BindRule($"event.rules.{game.Stage}"));
 }

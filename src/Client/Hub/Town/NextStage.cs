@@ -6,7 +6,7 @@ public sealed class NextStage : Component
     /// <summary>Runs again whenever the town is shown, because the player may have changed to the other map.</summary>
     protected override void WhenEnabled()
     {
-        var map = PromptFlags.GetStageMapMode() == 0 ? StageIds.OfMap : StageIds.OfDifficultMap;
+        var map = PromptFlags.GetStageMapMode() == StageMapWnd.Normal ? StageIds.OfMap : StageIds.OfDifficultMap;
         Get<UIText>()!.Key = LevelStageConfigTable.Instance.GetAll().FindLast(stage => StageIds.IsIn(stage.Id, map) && StageStars.IsUnlocked(stage))?.Name;
     }
 }

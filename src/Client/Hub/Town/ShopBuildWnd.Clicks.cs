@@ -26,7 +26,8 @@ public sealed partial class ShopBuildWnd
     {
         if (!FeatureUnlock.IsOpen(door.Feature, Player)) Tip(FeatureUnlock.LockedText(door.Feature));
         else if (door.Window is { } window) NamedWindow.Open(window);
-        else if (PromptFlags.GetStageMapMode() is (0 or 1) and var mode) NamedWindow.Open(mode == 0 ? nameof(StageWnd) : nameof(StageDifficultyWnd));
+        else if (PromptFlags.GetStageMapMode() == StageMapWnd.Normal) Window<StageWnd>.OpenAsync();
+        else if (PromptFlags.GetStageMapMode() == StageMapWnd.Difficult) Window<StageDifficultyWnd>.OpenAsync();
     }
 
     private void CollectOrExplain(UIItemBuild cell)

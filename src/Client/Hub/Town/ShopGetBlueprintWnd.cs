@@ -9,8 +9,7 @@ public sealed class ShopGetBlueprintWnd : WindowComponent
     public void Bind(ShopGenConfig recipe)
     {
         TextName.Key = recipe.Name;
-        UIItemGen.Reward = new Reward((int)ERewardMainType.Item, recipe.ResultItemId, 1);
-        UIItemGen.Count = 0;
+        UIItemGen.ShowItem(recipe.ResultItemId);
         AudioPoolManager.Instance.PlaySound("snd/unlock");
     }
 }

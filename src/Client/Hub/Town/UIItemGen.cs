@@ -79,8 +79,7 @@ public sealed class UIItemGen : TapCell
         var collected = Player.TownData.MakeTable.CollectedCounts.GetValueOrDefault(before);
         Text_Progress.Text = $"{collected}/{needed}";
         Slider_Progress.Value = (float)collected / needed;
-        RewardItem_Progress.Reward = new Reward((int)ERewardMainType.Item, ShopGenConfigTable.Instance.Get(before)!.ResultItemId, 1);
-        RewardItem_Progress.Count = 0;
+        RewardItem_Progress.ShowItem(ShopGenConfigTable.Instance.Get(before)!.ResultItemId);
     }
 
     private void OnClickButtonLeft() => Num--;

@@ -49,6 +49,16 @@ public sealed class RewardItem : ItemCell
 
     private long? Owned => reward is null ? null : ResourceRules.CountOf(PlayerManager.Instance.PlayerData, reward.MainType, reward.SubType);
 
+    /// <summary>Shows what a reward is, without its amount.</summary>
+    public void ShowKind(Reward shown)
+    {
+        Reward = shown;
+        Count = 0;
+    }
+
+    /// <summary>Shows an item of the configuration table, without an amount.</summary>
+    public void ShowItem(int item) => ShowKind(new Reward((int)ERewardMainType.Item, item, 1));
+
     /// <summary>Shows a cell for each reward in the list of this cell, which is the template.</summary>
     public void Fill(IEnumerable<Reward> rewards) => this.Fill(rewards, static (cell, item) => cell.Reward = item);
 
@@ -74,7 +84,7 @@ public sealed class RewardItem : ItemCell
         else Window<ItemTipWnd>.OpenAsync(tip => tip.Bind(shown));
     }
 
-    private static string RedIfMissing(bool isEnough, string text) => isEnough ? text : $"<color=#FF8F75>{text}</color>";
+    private static string RedIfMissing(bool isEnough, string text) => isEnough ? text : UIHelper.InRed(text);
 
     private void Show(Reward shown)
     {

@@ -31,5 +31,5 @@ public sealed class AttribCard : UIView
     /// <param name="value">Current value.</param>
     /// <param name="gain">How much the next level adds; 0 shows nothing.</param>
     public void Show(EPA attribute, int value, int gain) =>
-        Value = UIHelper.FormatAttribute(attribute, value) + (gain > 0 ? $" <color=#B6F06A>+{UIHelper.FormatAttribute(attribute, gain)}</color>" : "");
+        Value = UIHelper.FormatAttribute(attribute, value) + (gain > 0 ? " " + UIHelper.InGreen($"+{UIHelper.FormatAttribute(attribute, gain)}") : "");
 }

@@ -13,8 +13,7 @@ public sealed class ItemAccessWnd : WindowComponent
     /// <param name="needed">The whole amount that is needed, not only the missing part.</param>
     public void Bind(Reward needed)
     {
-        RewardItem.Reward = needed;
-        RewardItem.Count = 0;
+        RewardItem.ShowKind(needed);
         var owned = ResourceRules.CountOf(Player, needed.MainType, needed.SubType);
         if (owned is null || ResourceRules.ItemOf(needed.MainType, needed.SubType) is not { } item) return;
         var texts = LanguageManager.Instance;

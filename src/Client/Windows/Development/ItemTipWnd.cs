@@ -17,8 +17,7 @@ public sealed class ItemTipWnd : WindowComponent
 
     public void Bind(Reward reward)
     {
-        RewardItem.Reward = reward;
-        RewardItem.Count = 0;
+        RewardItem.ShowKind(reward);
         TextName.Text = BringsNobility(reward) ? LanguageManager.Instance.GetValue("daily.nobility") : UIHelper.GetRewardName(reward.MainType, reward.SubType);
         TextCount.Text = CountOf(reward);
         TextDesc.Text = DescOf(reward);

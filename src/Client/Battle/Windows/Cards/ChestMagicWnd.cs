@@ -10,6 +10,9 @@ public sealed class ChestMagicWnd : DecisionWnd
 
     private const float ModelScale = 2.6f;
 
+    /// <summary>Degrees by which the chest is turned, so that the player also sees one of its sides.</summary>
+    private const float Yaw = 206;
+
     /// <summary>Animations of the chest's model.</summary>
     private const string Shaking = "Idle", Opening = "RepeatOpen", Opened = "Opened";
 
@@ -33,7 +36,7 @@ public sealed class ChestMagicWnd : DecisionWnd
         base.Init();
         Window<BackgroundFightChestWnd>.OpenAsync();
         PreviewCtrl.ModelScale = ModelScale;
-        PreviewCtrl.Root.LocalEulerAngles = new Vector3(0, 206, 0);
+        PreviewCtrl.Root.LocalEulerAngles = new Vector3(0, Yaw, 0);
         PreviewCtrl.SpawnSceneObject("model/chest/battle");
         PreviewCtrl.OnUpdatePos();
         Tweens.Call(ArrivalTime, () =>

@@ -29,6 +29,6 @@ public static class MagicPointHelper
     {
         if (thresholds.Count == 0) return $"{points}";
         var next = thresholds[Math.Min(Stars(thresholds, points), thresholds.Count - 1)];
-        return points < next ? $"{points}/{next}" : $"<color=#B6F06A>{points}</color>/{next}";
+        return points < next ? $"{points}/{next}" : $"{UIHelper.InGreen($"{points}")}/{next}";
     }
 }

@@ -76,7 +76,7 @@ public abstract class TeamBattleResultWnd(EOpCode code) : BattleResultWnd(code)
     {
         Tweens.Value(change, 0, CountTime, left =>
         {
-            var changeLeft = left == 0 ? "" : $" <color={(left > 0 ? "#B6F06A" : "#FF8F75")}>{left:+0;-0}</color>";
+            var changeLeft = left switch { > 0 => " " + UIHelper.InGreen($"+{left}"), < 0 => " " + UIHelper.InRed($"{left}"), _ => "" };
             text.Text = UIHelper.FormatNumber(total - left) + changeLeft;
             AudioPoolManager.Instance.PlaySound("snd/count");
         }).On(TweenClock.Unscaled).Id(this).OnDone(() =>

@@ -7,6 +7,7 @@ public sealed class FightTeamStartWnd : DecisionWnd
 
     public UIText TextCount = null!, TextGoal = null!;
 
+    /// <summary>Steps until the battle begins: three numbers, and the signal to start.</summary>
     private int stepsLeft = 4;
 
     public override EWindowOrder OrderLayer => EWindowOrder.Message;

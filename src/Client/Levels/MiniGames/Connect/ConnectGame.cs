@@ -29,6 +29,9 @@ public sealed class ConnectGame : MiniGame
     /// <summary>Raised with the number of moves that are left.</summary>
     public event Action<int>? MovesChanged;
 
+    /// <summary>Points for a line of so many fireworks.</summary>
+    public static int PointsFor(int count) => count * (count - 1);
+
     protected override void OnEnter()
     {
         grid = Scenes.First<GameGrid>()!;
@@ -84,7 +87,7 @@ public sealed class ConnectGame : MiniGame
     private void Score(int count)
     {
         MovesAvailable--;
-        Level.AddScore(count * (count - 1));
+        Level.AddScore(PointsFor(count));
         MovesChanged?.Invoke(MovesAvailable);
         clock.Show(MovesAvailable);
     }

@@ -35,8 +35,7 @@ public sealed class FreeItemWnd : WindowComponent
     {
         chosen = cell;
         // Until something is chosen, the item itself is shown.
-        RewardSelect.Reward = cell?.Reward ?? new Reward((int)ERewardMainType.Item, item.ConfigId, 1);
-        RewardSelect.Count = 0;
+        RewardSelect.ShowKind(cell?.Reward ?? new Reward((int)ERewardMainType.Item, item.ConfigId, 1));
         ButtonFree.Interactable = cell is not null;
         ImageSelect.SetActive(cell is not null);
         if (cell is not null) ImageSelect.Position = cell.Transform.Position;

@@ -14,8 +14,7 @@ public sealed class OpenItemWnd : WindowComponent
     public void Bind(PackageItemData item)
     {
         this.item = item;
-        RewardItem.Reward = new Reward((int)ERewardMainType.Item, item.ConfigId, item.Count);
-        RewardItem.Count = 0;
+        RewardItem.ShowKind(new Reward((int)ERewardMainType.Item, item.ConfigId, item.Count));
         var texts = LanguageManager.Instance;
         var owned = PlayerManager.Instance.GetPackage().GetItemCount(item.ConfigId);
         TextName.Text = texts.GetValue(item.Config?.Name);

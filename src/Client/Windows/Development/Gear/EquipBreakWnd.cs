@@ -24,7 +24,8 @@ public sealed class EquipBreakWnd : ForgeWnd
         var texts = LanguageManager.Instance;
         var cardBonus = DevelopmentRules.GetCardBonus(Player.RechargeRecords);
         var text = texts.LanguageFormat("forge.chance", UIHelper.FormatPercent(item.Config!.Break!.SuccessRate));
-        ForgeWork.ShowChance(cardBonus > 0 ? $"{text} <color=#B6F06A>+{cardBonus}%</color>" : text, DevelopmentRules.GetBreakChance(Player, item) * 0.001f);
+        if (cardBonus > 0) text += " " + UIHelper.InGreen($"+{cardBonus}%");
+        ForgeWork.ShowChance(text, DevelopmentRules.GetBreakChance(Player, item) * 0.001f);
         ForgeWork.ShowLuck(texts.LanguageFormat("forge.luck", UIHelper.FormatPercent(Math.Min(item.EquipExt.Luck, DevelopmentRules.MaxLuck))));
     }
 

@@ -69,7 +69,8 @@ public sealed class EquipRefinementWnd : WindowComponent
     private void Reveal(List<int> indices)
     {
         UIHelper.BlockTouches(indices.Count * RevealPause);
-        foreach (var (order, row) in UIQualityItemAffixAttrib.ShownCells().Where(row => indices.Contains(row.Index)).OrderBy(row => indices.IndexOf(row.Index)).Index())
+        var rows = UIQualityItemAffixAttrib.ShownCells().Where(row => indices.Contains(row.Index)).OrderBy(row => indices.IndexOf(row.Index));
+        foreach (var (order, row) in rows.Index())
         {
             Tweens.Call(order * RevealPause, () =>
             {

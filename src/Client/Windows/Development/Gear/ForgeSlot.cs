@@ -18,8 +18,7 @@ public sealed class ForgeSlot : UIView
         IsFull = isFull;
         Cell.At = Vector2.Zero;
         Cell.LocalScale = Vector3.One;
-        RewardItem.Reward = new Reward((int)ERewardMainType.Item, material, 1);
-        RewardItem.Count = 0;
+        RewardItem.ShowItem(material);
         RewardItem.Object.GetOrAdd<UIGroup>().Alpha = isFull ? 1 : 0.5f;
     }
 

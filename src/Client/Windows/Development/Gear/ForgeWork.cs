@@ -30,8 +30,7 @@ public sealed class ForgeWork : UIView
         if (rule is not { } work) return;
         needed = work.Needed;
         MergeRewardItem.Transform.LocalScale = Vector3.One;
-        MergeRewardItem.Reward = new Reward((int)ERewardMainType.Item, work.Result, 1);
-        MergeRewardItem.Count = 0;
+        MergeRewardItem.ShowItem(work.Result);
         ForgeSlot.Fill(Enumerable.Range(0, SlotCount), (slot, index) => slot.Bind(work.Material, index < owned));
         PriceItem.Bind(work.Price);
         Pipes.Tone = ResourceRules.CheckAfford(PlayerManager.Instance.PlayerData, [work.Price]) == Refusal.None ? "gold" : "steel";

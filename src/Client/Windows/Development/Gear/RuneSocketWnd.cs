@@ -21,8 +21,7 @@ public sealed class RuneSocketWnd : WindowComponent
 
     public void UpdateInfo()
     {
-        MergeRewardItem.Reward = new Reward((int)ERewardMainType.Item, item.ConfigId, 1);
-        MergeRewardItem.Count = 0;
+        MergeRewardItem.ShowItem(item.ConfigId);
         TextName.Text = EquipSheet.NameOf(item);
         foreach (var (index, socket) in SocketItems.Index()) socket.Bind(item, index, isOwn: true);
         var runes = Player.DevelopmentData.PackageData.GetFreeRunes();

@@ -17,8 +17,7 @@ public sealed class RuneTipWnd : WindowComponent
     {
         piece = equipItem;
         rune = runeItem;
-        RewardItem.Reward = new Reward((int)ERewardMainType.Item, rune, 1);
-        RewardItem.Count = 0;
+        RewardItem.ShowItem(rune);
         TextName.Key = ItemConfigTable.Instance.Get(rune)?.Name;
         if (EquipAttribConfigTable.Instance.Get(rune, 1) is { } values) TextDesc.Text = UIHelper.GetAttributeText(values);
         ButtonEquiped.SetActive(isFree);

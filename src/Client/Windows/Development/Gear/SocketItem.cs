@@ -27,8 +27,7 @@ public sealed class SocketItem : UIView
         TextDesc.Text = EquipAttribConfigTable.Instance.Get(Rune, 1) is { } values ? UIHelper.GetAttributeText(values) : "";
         if (Rune > 0)
         {
-            RewardItem.Reward = new Reward((int)ERewardMainType.Item, Rune, 1);
-            RewardItem.Count = 0;
+            RewardItem.ShowItem(Rune);
         }
     }
 

@@ -39,8 +39,8 @@ public sealed class UIQualityItem : TapCell
         var value = values[attribute];
         ImageIcon.Picture = $"icon/attr/{attribute}";
         TextAttribName.Key = UIHelper.GetAttributeKey(attribute, values);
-        var added = bonus > 0 ? $"<color=#B6F06A>(+{UIHelper.FormatPercent(bonus)})</color>  " : "";
-        var next = gain > 0 ? $"  <color=#B6F06A>+{UIHelper.FormatAttribute(attribute, gain)}</color>" : "";
+        var added = bonus > 0 ? UIHelper.InGreen($"(+{UIHelper.FormatPercent(bonus)})") + "  " : "";
+        var next = gain > 0 ? "  " + UIHelper.InGreen($"+{UIHelper.FormatAttribute(attribute, gain)}") : "";
         Tweens.Kill(this);
         if (shownValue > 0 && value > shownValue) Tweens.Value(shownValue, value, CountTime, Write).On(TweenClock.Unscaled).Id(this);
         else Write(value);
@@ -49,7 +49,7 @@ public sealed class UIQualityItem : TapCell
         {
             shownValue = number;
             var text = UIHelper.FormatAttribute(attribute, number);
-            TextAttribValue.Text = added + (number < value ? $"<color=#B6F06A>{text}</color>" : text) + next;
+            TextAttribValue.Text = added + (number < value ? UIHelper.InGreen(text) : text) + next;
         }
     }
 

@@ -3,7 +3,10 @@ namespace Client;
 /// <summary>Shows stars in a row of five. The sixth starts the row again in another colour.</summary>
 public sealed class StarRow : UIView
 {
-    private const int StarsPerRow = 5, ColourCount = 4;
+    /// <summary>Number of stars in one colour.</summary>
+    public const int StarsPerRow = 5;
+
+    private const int ColourCount = 4;
 
     public UIImage[] ImagesStar = null!;
 

@@ -54,8 +54,8 @@ public sealed class TalentTimeArtifactWnd : UpgradeWnd
     private void ShowStars(int id, int level)
     {
         shown = (id, level);
-        // The colour of the stars changes every five stars, and the light around the model with it.
-        PreviewCtrl.SpawnQuality(level == 0 ? EItemQuality.WHITE : EItemQuality.BLUE + (level - 1) / 5);
+        // The light around the model changes together with the colour of the stars.
+        PreviewCtrl.SpawnQuality(level == 0 ? EItemQuality.WHITE : EItemQuality.BLUE + (level - 1) / StarRow.StarsPerRow);
         UIRefineItem? target = null;
         UIRefineItem.Fill(TalentTreeLifeConfigTable.Instance.GetGroup(id)[1..].ToArray(), (line, star) =>
         {

@@ -59,7 +59,7 @@ public sealed class UIGoldModeItem : UIView
         DropRoller.LeaveOutExperience(drops);
         DropRoller.AddFixedDrops(drops, stage.WinDrops);
         DropRoller.AddFixedDrops(drops, stage.LoseDrops);
-        RewardItem.Fill(DropRoller.SortRewards(DropRoller.BuildRewardList(drops)), static (cell, reward) => (cell.Reward, cell.Count) = (reward, 0));
+        RewardItem.Fill(DropRoller.SortRewards(DropRoller.BuildRewardList(drops)), static (cell, reward) => cell.ShowKind(reward));
     }
 
     private void OnClickButtonChallenge() => PointerClick.Raise(Object);

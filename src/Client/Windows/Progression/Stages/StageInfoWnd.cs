@@ -39,7 +39,7 @@ public sealed class StageInfoWnd : WindowComponent
         }
         ShowFoes(stageId);
         // Without numbers, which depend on the battle.
-        RewardItem.Fill(DropsOf(stage), static (cell, reward) => (cell.Reward, cell.Count) = (reward, 0));
+        RewardItem.Fill(DropsOf(stage), static (cell, reward) => cell.ShowKind(reward));
     }
 
     /// <summary>Shows the foes in a row, the strongest in the middle.</summary>

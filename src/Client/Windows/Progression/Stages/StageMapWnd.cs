@@ -4,7 +4,7 @@ namespace Client;
 public abstract class StageMapWnd(int mode) : WindowComponent
 {
     /// <summary>The two maps, by the numbers with which the player's choice is stored.</summary>
-    protected const int Normal = 0, Difficult = 1;
+    public const int Normal = 0, Difficult = 1;
 
     private const int StarsPerStage = 3;
 

@@ -167,11 +167,7 @@ public sealed class ChestWnd : WindowComponent
         {
             // Closed cells are emptied: otherwise their content would shine through, and a tap would explain it.
             cell.OnReset();
-            if (reward.Index <= current)
-            {
-                cell.Reward = reward.Item;
-                cell.Count = 0;
-            }
+            if (reward.Index <= current) cell.ShowKind(reward.Item);
             cell.Transform.Find("Closed").SetActive(reward.Index > current);
             cell.Transform.Find("Current").SetActive(reward.Index == current);
         });

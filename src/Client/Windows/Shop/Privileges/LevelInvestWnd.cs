@@ -3,8 +3,8 @@ namespace Client;
 /// <summary>Rewards for the player's level: one lane for everybody, and two that have to be bought.</summary>
 public sealed class LevelInvestWnd : ActivityPageWnd
 {
-    /// <summary>Kind of the rewards on the lane for everybody. Those on the lanes that have to be bought are of kind 2 and 3.</summary>
-    private const int Free = 1;
+    /// <summary>Kinds of rewards: on the lane for everybody, and on the first lane that has to be bought. The lane after that has the next kind.</summary>
+    private const int Free = 1, FirstPaid = 2;
 
     public UIText[] ButtonsBuy = null!, TextsTotal = null!;
     public UIScroll ScrollRect = null!;
@@ -20,9 +20,10 @@ public sealed class LevelInvestWnd : ActivityPageWnd
     {
         for (var i = 0; i < ButtonsBuy.Length; i++)
         {
-            ButtonsBuy[i].SetActive(!IsBought(i + 2));
-            ShowTotal(TextsTotal[i], Rows.FindAll(row => row.Kind == i + 2).ConvertAll(row => row.StepReward!));
-            ButtonsBuy[i].Text = OfferOf(i + 2) is { } offer ? PurchaseManager.Instance.GetPriceText(offer.ProductId) : "";
+            var kind = FirstPaid + i;
+            ButtonsBuy[i].SetActive(!IsBought(kind));
+            ButtonsBuy[i].Text = OfferOf(kind) is { } offer ? PurchaseManager.Instance.GetPriceText(offer.ProductId) : "";
+            ShowTotal(TextsTotal[i], Rows.FindAll(row => row.Kind == kind).ConvertAll(row => row.StepReward!));
         }
         var last = Rows.FindLast(row => row.Kind == Free && IsReached(row));
         TrackLevelItem.Fill(Rows.Where(row => row.Kind == Free), (cell, level) =>
@@ -30,7 +31,7 @@ public sealed class LevelInvestWnd : ActivityPageWnd
             cell.Bind(level.RequiredLevel, IsReached(level), level == last);
             for (var i = 0; i < cell.Lanes.Length; i++)
             {
-                if (LevelInvestConfigTable.Instance.Get(i + 1, level.Id) is not { } row) continue;
+                if (LevelInvestConfigTable.Instance.Get(Free + i, level.Id) is not { } row) continue;
                 cell.Lanes[i].Bind(row.Id, row.Kind, row.StepReward, IsReached(row), RandomUtil.HasBit(StateOf(ActivityOf(row.Kind)).ClaimedMask, row.Id));
                 cell.Lanes[i].IsBought = IsBought(row.Kind);
             }
@@ -46,7 +47,7 @@ public sealed class LevelInvestWnd : ActivityPageWnd
         text.Text = UIHelper.FormatNumber(goods.Sum(part => part.Number));
     }
 
-    private static ActivityType ActivityOf(int kind) => ActivityType.LevelInvestI + kind - 1;
+    private static ActivityType ActivityOf(int kind) => ActivityType.LevelInvestI + kind - Free;
 
     private static bool IsReached(LevelInvestConfig row) => Player.UserAttributes.Level >= row.RequiredLevel;
 

@@ -30,6 +30,7 @@ public sealed class PassWnd : WindowComponent
     {
         if (data is null) return;
         var texts = LanguageManager.Instance;
+        // The server counts the seasons from 0, players count them from 1.
         TextTitle.Text = texts.LanguageFormat("pass.title", data.SeasonId + 1);
         TextLevel.Text = $"{data.Level}";
         if (PassConfigTable.Instance.Get(data.Level, data.SeasonId) is { } level)

@@ -88,7 +88,8 @@ public sealed class ShopWnd : ActivityPageWnd
 
     private static void ShowGift(UIShopItem gift, ActivityType activity)
     {
-        if (ShopConfigTable.Instance.Get(gift.Id)?.Goods is { } goods) gift.Bind(goods, GiftRules.CheckClaim(Player, StateOf(activity), 0) == Refusal.None);
+        var isAvailable = GiftRules.CheckClaim(Player, StateOf(activity), gift: 0) == Refusal.None;
+        if (ShopConfigTable.Instance.Get(gift.Id)?.Goods is { } goods) gift.Bind(goods, isAvailable);
     }
 
     private void ShowCards()
