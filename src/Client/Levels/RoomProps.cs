@@ -7,7 +7,9 @@ public static class RoomProps
 
     private static readonly Dictionary<string, object> Changes = [];
 
-    /// <summary>Ends the battle: 1 means won, 2 lost; 0 clears the last result. The level reacts when the room reports the change.</summary>
+    /// <summary>Ends the battle, or clears the last result. The level reacts when the room reports the change.</summary>
+    /// <param name="room">Room of the battle.</param>
+    /// <param name="result">Value of <see cref="ELevelResult"/>; None clears the last result.</param>
     public static void SetResult(Room? room, byte result)
     {
         Changes[Result] = result;

@@ -87,7 +87,7 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
             answered?.Invoke();
             // All records are requested again when the connection is back.
             if (error == ClientNetworkManager.Lost) return;
-            if (error != "") UIHelper.ShowError(error);
+            if (error != Refusal.None) UIHelper.ShowError(error);
             else if (reply.Get(Protocol.Operations[code].Reply!) is { } data)
             {
                 store(data);

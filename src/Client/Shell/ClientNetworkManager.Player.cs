@@ -25,10 +25,10 @@ public sealed partial class ClientNetworkManager
     {
         // The connection is lost again. The next attempt follows by itself.
         if (error == Lost) return;
-        if (error != "" || reply.Get<PlayerData>() is not { } player)
+        if (error != Refusal.None || reply.Get<PlayerData>() is not { } player)
         {
             Window<ReconnectionWnd>.Close();
-            var reason = error is not ("" or Refusal.Login) ? error : BattleResultWnd.IsUnreported ? "battle.unheard" : Refusal.Login;
+            var reason = error is not (Refusal.None or Refusal.Login) ? error : BattleResultWnd.IsUnreported ? "battle.unheard" : Refusal.Login;
             UIHelper.ShowError(reason, () => LoadingHelper.LoadLevel(ELevelID.LOGIN));
             return;
         }

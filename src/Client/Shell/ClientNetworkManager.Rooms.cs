@@ -44,7 +44,7 @@ public sealed partial class ClientNetworkManager
             return;
         }
         // A room that is used again still has the result of its last battle.
-        RoomProps.SetResult(room, 0);
+        RoomProps.SetResult(room, (byte)ELevelResult.None);
         LoadingHelper.LoadLevel(level);
     }
 

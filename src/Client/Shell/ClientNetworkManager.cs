@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Handles the answer to a request. It gets the reason of a refusal, or an empty text and the data of the answer.</summary>
+/// <summary>Handles the answer to a request. It gets the reason of a refusal, or <see cref="Refusal.None"/> and the data of the answer.</summary>
 public delegate void ResponseCallback(string error, ResponseMessage reply);
 
 /// <summary>The game's only connection to its server. Requests that are made without a connection are sent when it is back.</summary>
@@ -171,7 +171,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
         var reply = new ResponseMessage(answer.Values);
         if (CountAnswer(code))
         {
-            if (answer.Text == "" && reply.HasChanged) ReloadPlayer();
+            if (answer.Text == Refusal.None && reply.HasChanged) ReloadPlayer();
         }
         // Removed first, because the callback may send the same request again.
         else if (pending.Remove(code, out var callback)) callback(answer.Text, reply);

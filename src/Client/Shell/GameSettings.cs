@@ -137,6 +137,7 @@ public static class GameSettings
         foreach (var channel in SoundChannels) SetLevel(channel, SoundMuted, SoundVolume);
     }
 
+    /// <summary>Sets the volume of a channel, for which the mixer expects decibels.</summary>
     private static void SetLevel(SoundChannel channel, bool muted, float volume) =>
         SoundMixer.Main[channel.ToString()] = muted ? SoundMixer.Silence : 20 * MathF.Log10(volume);
 

@@ -90,7 +90,7 @@ public sealed class GuideManager : Singleton<GuideManager>
             ClientNetworkManager.Instance.SendRequest(EOpCode.RequestCompletedGuideCmd, new CompletedGuideRequest(guide), (error, _) =>
             {
                 UIHelper.HideRequestIndicator();
-                if (error != "") UIHelper.ShowError(error);
+                if (error != Refusal.None) UIHelper.ShowError(error);
                 else Player.GuideProgress.Flags = RandomUtil.SetBit(Player.GuideProgress.Flags, guide);
             });
         }

@@ -22,7 +22,7 @@ public sealed class PurchaseManager : Singleton<PurchaseManager>
         ClientNetworkManager.Instance.SendRequest(EOpCode.RequestCheckOrderCmd, order, (error, reply) =>
         {
             UIHelper.HideRequestIndicator();
-            if (error != "") UIHelper.ShowError(error);
+            if (error != Refusal.None) UIHelper.ShowError(error);
             else if (reply.Get<string>() is { } orderId) SDKManager.Instance.Pay(productId, orderId);
         });
     }

@@ -19,7 +19,7 @@ public sealed class RedPointManager : Singleton<RedPointManager>
 
     private void OnReply(string error, ResponseMessage reply)
     {
-        if (error != "" || reply.Get<RedPointFlags>() is not { } flags) return;
+        if (error != Refusal.None || reply.Get<RedPointFlags>() is not { } flags) return;
         Flags = flags;
         IsLoaded = true;
         WindowManager.RefreshAll();

@@ -97,9 +97,9 @@ public sealed class SDKManager : Singleton<SDKManager>, IChannelListener
     private void OnLoginReply(string error, ResponseMessage reply)
     {
         UIHelper.HideRequestIndicator();
-        if (error != "" || reply.Get<PlayerData>() is not { } player)
+        if (error != Refusal.None || reply.Get<PlayerData>() is not { } player)
         {
-            var reason = error == "" ? Refusal.Login : error;
+            var reason = error == Refusal.None ? Refusal.Login : error;
             // Where an update of the game may help, the error leads to its store page.
             UIHelper.ShowError(reason, reason == ClientNetworkManager.Lost || Refusal.IsLocal(reason) ? null : () => OpenStorePage(StorePage));
             return;

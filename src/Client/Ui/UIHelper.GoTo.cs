@@ -3,14 +3,17 @@ namespace Client;
 // Shortcuts that lead from any window to the page where the player finds an item or a feature.
 public static partial class UIHelper
 {
+    /// <summary>Stands for the feature of destinations that need none.</summary>
+    private const int AlwaysOpen = 0;
+
     private static readonly Destination
         ShopGold = Shop(shop => shop.FocusGold()),
         ShopGem = Shop(shop => shop.FocusGem()),
         ShopRune = Shop(shop => shop.FocusRune()),
         Chests = Shop(shop => shop.FocusEquip()),
-        Bag = new(0, () => OpenPage(MenuWnd.Bag)),
+        Bag = new(AlwaysOpen, () => OpenPage(MenuWnd.Bag)),
         Adventure = new(FeatureIds.Adventure, () => OpenOver(MenuWnd.Town, nameof(StageWnd))),
-        Workshop = new(0, () => OpenOver(MenuWnd.Town, nameof(ShopGenWnd))),
+        Workshop = new(AlwaysOpen, () => OpenOver(MenuWnd.Town, nameof(ShopGenWnd))),
         Camp = new(FeatureIds.CampFire, () => OpenOver(MenuWnd.Town, nameof(HookMenuWnd)));
 
     /// <summary>Destinations by the <see cref="AccessTypes"/> of items and features.</summary>
@@ -18,25 +21,25 @@ public static partial class UIHelper
     {
         [AccessTypes.GoldShop] = ShopGold,
         [AccessTypes.GemShop] = ShopGem,
-        [AccessTypes.Energy] = new(0, () => Window<StrengthWnd>.OpenAsync()),
+        [AccessTypes.Energy] = new(AlwaysOpen, () => Window<StrengthWnd>.OpenAsync()),
         [AccessTypes.HeroShop] = Shop(shop => shop.FocusHero()),
         [AccessTypes.PetShop] = Shop(shop => shop.FocusPet()),
         [AccessTypes.RuneShop] = ShopRune,
         [AccessTypes.Stages] = Adventure,
-        [AccessTypes.CampFire] = Building(4),
-        [AccessTypes.Mill] = Building(2),
-        [AccessTypes.Tannery] = Building(3),
-        [AccessTypes.Mine] = Building(1),
+        [AccessTypes.CampFire] = Building(BuildingIds.CampFire),
+        [AccessTypes.Mill] = Building(BuildingIds.Mill),
+        [AccessTypes.Tannery] = Building(BuildingIds.Tannery),
+        [AccessTypes.Mine] = Building(BuildingIds.Mine),
         [AccessTypes.Modes] = new(FeatureIds.Modes, () => OpenPage(MenuWnd.Modes)),
         [AccessTypes.TeamModes] = new(FeatureIds.Modes, () => OpenPage(MenuWnd.Modes)),
         [AccessTypes.BossModes] = new(FeatureIds.Modes, () => OpenPage(MenuWnd.Modes)),
         [AccessTypes.Gifts] = new(FeatureIds.Gifts, () => OpenOver(MenuWnd.Town, nameof(DailyPurchaseGiftWnd))),
-        [AccessTypes.MysticBox] = new(0, () => Window<MysticBoxWnd>.OpenAsync()),
-        [AccessTypes.MysticPack] = new(0, () => Window<MysticPackIWnd>.OpenAsync()),
+        [AccessTypes.MysticBox] = new(AlwaysOpen, () => Window<MysticBoxWnd>.OpenAsync()),
+        [AccessTypes.MysticPack] = new(AlwaysOpen, () => Window<MysticPackIWnd>.OpenAsync()),
         [AccessTypes.DifficultyMap] = new(FeatureIds.DifficultMap, () => OpenOver(MenuWnd.Town, nameof(StageDifficultyWnd))),
         [AccessTypes.Bag] = Bag,
         [AccessTypes.AlsoBag] = Bag,
-        [AccessTypes.Growth] = new(0, () => OpenPage(MenuWnd.Talents)),
+        [AccessTypes.Growth] = new(AlwaysOpen, () => OpenPage(MenuWnd.Talents)),
     };
 
     /// <summary>Opens the page for an access type, or says why it is still locked. An unknown type does nothing.</summary>
@@ -70,7 +73,7 @@ public static partial class UIHelper
     /// <summary>Closes all windows over the hub and opens one of its pages. Outside the hub there is no menu, and no page opens.</summary>
     private static void OpenPage(int page, Action? whenOpen = null)
     {
-        WindowManager.CloseAll(0);
+        WindowManager.CloseAll(WindowManager.StayInHub);
         Window<MenuWnd>.Instance?.OpenPage(page, whenOpen);
     }
 
@@ -83,9 +86,9 @@ public static partial class UIHelper
     /// <param name="focus">Scrolls to a section of the shop.</param>
     private static Destination Shop(Action<ShopWnd> focus) => new(FeatureIds.Shop, () => ShowOn(MenuWnd.Shop, focus));
 
-    /// <param name="index">Index of the building in the town.</param>
-    private static Destination Building(int index) =>
-        new(FeatureIds.Town, () => ShowOn<ShopBuildWnd>(MenuWnd.Town, town => town.BringChildIntoView(town.UIItemBuild[index].Target)));
+    /// <param name="id">One of the <see cref="BuildingIds"/>.</param>
+    private static Destination Building(int id) =>
+        new(FeatureIds.Town, () => ShowOn<ShopBuildWnd>(MenuWnd.Town, town => town.BringChildIntoView(town.CellOf(id)!.Target)));
 
     /// <summary>Opens a page of the hub and shows something on it. If the page is open already, only the windows over it are closed.</summary>
     private static void ShowOn<T>(int page, Action<T> show) where T : WindowComponent, new()
@@ -99,7 +102,7 @@ public static partial class UIHelper
         show(Window<T>.Instance!);
     }
 
-    /// <param name="Feature">Feature that unlocks the destination; 0 if it is always open.</param>
+    /// <param name="Feature">Feature that unlocks the destination, or <see cref="AlwaysOpen"/>.</param>
     /// <param name="Go">Opens the page or window.</param>
     private sealed record Destination(int Feature, Action Go);
 }

@@ -17,7 +17,7 @@ public static partial class UIHelper
         ClientNetworkManager.Instance.SendRequest(code, request, (error, reply) =>
         {
             HideRequestIndicator();
-            if (error == "")
+            if (error == Refusal.None)
             {
                 done(reply);
                 WindowManager.RefreshSoon();

@@ -3,6 +3,9 @@ namespace Client;
 /// <summary>Keeps the layers of the interface, the open windows and the queue of windows that wait to open.</summary>
 public sealed class WindowManager : SingletonMono<WindowManager>
 {
+    /// <summary>For <see cref="CloseAll"/>: the player stays in the hub, so its menu and the resource bar stay open.</summary>
+    public const int StayInHub = 0;
+
     /// <summary>For <see cref="CloseAll"/>: the player leaves the hub, so its menu and the resource bar are closed too.</summary>
     public const int LeaveHub = 1;
 
@@ -160,7 +163,7 @@ public sealed class WindowManager : SingletonMono<WindowManager>
     }
 
     /// <summary>Closes all windows and cancels those that wait to open. Actions set with <see cref="Window{T}.OnClose"/> do not run.</summary>
-    /// <param name="flags"><see cref="LeaveHub"/>, <see cref="StayOnPage"/> or 0.</param>
+    /// <param name="flags"><see cref="StayInHub"/>, <see cref="LeaveHub"/> or <see cref="StayOnPage"/>.</param>
     public static void CloseAll(int flags)
     {
         current?.Cancel();

@@ -64,6 +64,9 @@ public sealed partial class ShopBuildWnd : WindowComponent
         RefreshBadges();
     }
 
+    /// <summary>Returns a building by its id; null for one that is not in the town.</summary>
+    public UIItemBuild? CellOf(int buildingId) => Array.Find(UIItemBuild, cell => cell.Object.Name == $"{buildingId}");
+
     /// <summary>Scrolls to a building. Used when another window leads to it.</summary>
     public void BringChildIntoView(UIElement building) => UIHelper.ScrollToItem(ScrollRect, building, horizontal: true, vertical: false);
 
@@ -86,8 +89,6 @@ public sealed partial class ShopBuildWnd : WindowComponent
 
     private static bool NeedsAttention(UIItemBuild cell) =>
         cell.ImageAlram.Object.Active || cell.ImageUpgrade.Object.Active || (cell.Upgrade.Object.Active && cell.SliderUpgrade.Value >= 1);
-
-    private UIItemBuild? CellOf(int buildingId) => Array.Find(UIItemBuild, cell => cell.Object.Name == $"{buildingId}");
 
     private void RefreshProducers()
     {

@@ -36,7 +36,7 @@ public sealed class PaymentWnd : WaitingWnd
         yield return WaitFor.RealSeconds(CheckInterval);
         Request(EOpCode.RequestOrderCmd, order, (error, reply) =>
         {
-            if (error == "") Deliver(reply.Get<PurchaseResult>());
+            if (error == Refusal.None) Deliver(reply.Get<PurchaseResult>());
             else if (IsDestroyed) return;
             else if (++checks < MaxChecks) Start(Check(order));
             else GiveUp();

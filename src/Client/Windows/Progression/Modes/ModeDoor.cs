@@ -28,7 +28,7 @@ public sealed record ModeDoor(int Feature, string Window, Func<RedPointFlags, bo
         },
         Arena = new(FeatureIds.PeakArena, nameof(TeamPeakArenaWnd), _ => false, new Reward(Item, ItemIds.ArenaToken, 0)) { Mode = BattleMode.Arena },
         // The idle battle has a level of its own, and no window in the hub.
-        Idle = new(0, Window: "", _ => false);
+        Idle = new(Feature: 0, Window: "", _ => false);
 
     public static ModeDoor[] All { get; } = [Gold, Endless, Tower, Boss, Team, Arena, Idle];
 
