@@ -73,7 +73,7 @@ public static class LevelContext
     public static void ClearPlayerLists()
     {
         // A player who switches accounts in the middle of a battle is still in its room, so the stage is not read from the room here.
-        Open(0, 0);
+        Open(stageId: 0, levelId: 0);
         TeamPlayers = null;
         ArenaAllies = null;
         ArenaOpponents = null;

@@ -124,10 +124,10 @@ public static class Symbols
             path.Transform(SKMatrix.CreateScaleTranslation(size, size, 50 - box.MidX * size, 50 - box.MidY * size));
             Path = path;
             var solids = new List<SKPath>();
-            using var measure = new SKPathMeasure(path, true);
+            using var measure = new SKPathMeasure(path, forceClosed: true);
             do
             {
-                if (measure.Length > 0 && measure.GetSegment(0, measure.Length, true) is { } solid) solids.Add(solid);
+                if (measure.Length > 0 && measure.GetSegment(0, measure.Length, startWithMoveTo: true) is { } solid) solids.Add(solid);
             }
             while (measure.NextContour());
             Solids = [.. solids];

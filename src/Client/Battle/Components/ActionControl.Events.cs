@@ -49,7 +49,8 @@ public sealed partial class ActionControl
                 CombatRules.AddBuff(parent.ServerIdent, buff.BuffIdent, buff.Level, parent.ServerIdent, skipDead: true);
                 break;
             case (EEvent.EventKillMyself, _):
-                CombatRules.ResolveHit(ident, ident, LethalDamage, ECombatResult.DAMAGE, EAttackType.NONE, EElementType.NONE, 1000, 0, 0);
+                CombatRules.ResolveHit(
+                    ident, ident, LethalDamage, ECombatResult.DAMAGE, EAttackType.NONE, EElementType.NONE, ratio: 1000, elementRatio: 0, bulletIdent: 0);
                 break;
             case (EEvent.EventRemoveEntity, _):
                 CombatRules.DespawnUnit(ident);

@@ -114,7 +114,7 @@ public sealed class PlayerUnit : CombatUnit
     private AttributeSet SumAttributes()
     {
         // A hero without a player has only his base attributes.
-        if (PlayerData is not { } player) return HeroAttributeCalc.ComputeBaseHeroAttributes(SceneUnit!.EntityIdent, 1, 0, Level);
+        if (PlayerData is not { } player) return HeroAttributeCalc.ComputeBaseHeroAttributes(SceneUnit!.EntityIdent, level: 1, star: 0, Level);
         var heroId = player.UserAttributes.HeroId;
         var sum = player.DevelopmentData.PackageData.GetItemByConfigId(heroId) is { } hero
             ? HeroAttributeCalc.ComputeBaseHeroAttributes(heroId, hero.EquipExt.Level, hero.EquipExt.Star, Level)

@@ -57,10 +57,10 @@ public sealed class AnimatorComponent : EntityComponent, FrameTickable
         if (owner.ActionControl is not { } actions) return;
         for (var layer = Animator.LayerCount - 1; layer >= 0; layer--)
         {
-            if (IsLayered) Show(actions, layer, layer, 0);
+            if (IsLayered) Show(actions, layer, layer, seconds: 0);
             else if (actions.LayerStates[layer].ShortNameHash != AnimHashes.EmptyState)
             {
-                Show(actions, layer, 0, 0);
+                Show(actions, layer, targetLayer: 0, seconds: 0);
                 return;
             }
         }

@@ -51,7 +51,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
         if (type == CameraType) return;
         CameraType = type;
         foreach (var view in views) view?.Priority = 0;
-        SetShake(0, 0);
+        SetShake(strength: 0, seconds: 0);
         View(ECameraType.Normal)?.Noise = 0;
         View(ECameraType.NormalBoss)?.Noise = 0;
         var variant = type is >= ECameraType.Normal and <= ECameraType.WorldBoss ? LevelContext.StageConfig?.PostProcessVariant : null;
@@ -134,7 +134,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
         group?.Clear();
         group.SetActive(false);
         ShowBeside(null);
-        SetLensShift(0, 0);
+        SetLensShift(x: 0, y: 0);
     }
 
     /// <summary>Switches the post effects on, or off while a window shows models.</summary>

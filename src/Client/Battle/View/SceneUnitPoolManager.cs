@@ -54,7 +54,7 @@ public sealed class SceneUnitPoolManager : ScenePool<SceneUnitPoolManager, Scene
     /// <summary>Spawns a model that is only looked at. The caller chooses its id.</summary>
     public SceneUnit? SpawnPreviewEntity(int serverIdent, int entityIdent, Vector3 position, Quaternion rotation, Vector3 scale, PlayerData? playerData)
     {
-        if (Take(serverIdent, entityIdent, 0, position, rotation) is not { } unit) return null;
+        if (Take(serverIdent, entityIdent, parentIdent: 0, position, rotation) is not { } unit) return null;
         unit.IsPreview = true;
         unit.PlayerData = playerData;
         unit.Transform.LocalScale = scale;

@@ -44,9 +44,9 @@ public sealed class SimplePhysicSimulate : Component
         var acceleration = UseGravity ? Physics.Gravity : default;
         var next = position + velocity * seconds + acceleration * (seconds * seconds / 2);
         var speed = Slowed(velocity + acceleration * seconds, AirFriction * seconds);
-        if (!IgnoreCollideX) Stop(0, ref next, ref speed);
-        if (!IgnoreCollideY) Stop(1, ref next, ref speed);
-        if (!IgnoreCollideZ) Stop(2, ref next, ref speed);
+        if (!IgnoreCollideX) Stop(axis: 0, ref next, ref speed);
+        if (!IgnoreCollideY) Stop(axis: 1, ref next, ref speed);
+        if (!IgnoreCollideZ) Stop(axis: 2, ref next, ref speed);
         // Adds only the movement of this step, since other code may have moved the object meanwhile.
         position = Transform.Position + next - position;
         velocity = speed;

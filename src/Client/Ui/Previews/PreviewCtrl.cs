@@ -154,7 +154,7 @@ public sealed class PreviewCtrl : UIView
 
     protected override void WhenDestroyed() => UnInit();
 
-    private void Fade(int state) => SceneUnit?.Entity?.Animator?.CrossFade(state, FadeTime, 0);
+    private void Fade(int state) => SceneUnit?.Entity?.Animator?.CrossFade(state, FadeTime, layer: 0);
 
     private void Place(Vector3 position)
     {
