@@ -22,7 +22,7 @@ public sealed partial class ActionControl
         }
         if (!interrupts)
         {
-            if (owner is { IsMonster: true, IsBoss: false }) Play(AnimHashes.LightHitState, 0);
+            if (owner is { IsMonster: true, IsBoss: false }) Play(AnimHashes.LightHitState, ActionLayers.Legs);
             return;
         }
         if (bullet.FaceAttacker) owner.SetRotation(towardHit);

@@ -7,7 +7,7 @@ public sealed partial class ActionControl
     private const float End = 1.00001f;
 
     /// <summary>Time of each layer before the current step, in seconds.</summary>
-    private readonly float[] lastTimes = new float[LayerCount];
+    private readonly float[] lastTimes = new float[ActionLayers.Count];
 
     private int currentLayer;
     private AnimCurve? curve;
@@ -24,13 +24,13 @@ public sealed partial class ActionControl
     private void AdvanceLayers(float step)
     {
         if (Owner is not { } owner) return;
-        for (var layer = 0; layer < LayerCount; layer++)
+        for (var layer = 0; layer < ActionLayers.Count; layer++)
         {
             lastTimes[layer] = layerStates[layer].CurLenght;
             layerStates[layer].CurLenght += step * layer switch
             {
-                0 => owner.MoveSpeedRatio * owner.AnimSpeed,
-                1 => owner.AttackSpeedRatio * owner.AnimSpeed,
+                ActionLayers.Legs => owner.MoveSpeedRatio * owner.AnimSpeed,
+                ActionLayers.Action => owner.AttackSpeedRatio * owner.AnimSpeed,
                 _ => 1,
             };
         }

@@ -6,12 +6,10 @@ namespace Client;
 /// </summary>
 public sealed partial class ActionControl : EntityComponent, IUpdatable
 {
-    private const int LayerCount = 5;
-
     /// <summary>Length of a step in seconds that is too short for anything but the events at the very beginning of an action.</summary>
     private const float MinStep = 1e-12f;
 
-    private readonly ActionStateInfo[] layerStates = new ActionStateInfo[LayerCount];
+    private readonly ActionStateInfo[] layerStates = new ActionStateInfo[ActionLayers.Count];
     private readonly List<TimedMotion> motions = new(8);
     private ActionClipConfig? group;
 
@@ -24,7 +22,7 @@ public sealed partial class ActionControl : EntityComponent, IUpdatable
     public ReadOnlySpan<ActionStateInfo> LayerStates => layerStates;
 
     /// <summary>Whether a layer has a new state that the animator has not shown yet.</summary>
-    public bool[] LayerChanged { get; } = new bool[LayerCount];
+    public bool[] LayerChanged { get; } = new bool[ActionLayers.Count];
 
     /// <summary>The action that decides what the unit may do. Null before the first one.</summary>
     public ActionDefinition? CurrentAction { get; private set; }
@@ -102,7 +100,7 @@ public sealed partial class ActionControl : EntityComponent, IUpdatable
 
     /// <summary>Plays an animation state on a layer. A state without an action clears the layer.</summary>
     /// <param name="state">Hash of the state's name.</param>
-    /// <param name="layer">0 legs, 1 action, 2 hit, 3 status, 4 death.</param>
+    /// <param name="layer">One of the <see cref="ActionLayers"/>.</param>
     /// <param name="force">Whether to start again when the layer already plays this state.</param>
     public void Play(int state, int layer, bool force = false)
     {
@@ -120,7 +118,7 @@ public sealed partial class ActionControl : EntityComponent, IUpdatable
         lastTimes[layer] = 0;
         LayerChanged[layer] = true;
         // Models that show only one layer at a time go back to the animation of the legs.
-        if (action is null) LayerChanged[0] = true;
+        if (action is null) LayerChanged[ActionLayers.Legs] = true;
         SelectAction(layer);
     }
 
@@ -130,8 +128,8 @@ public sealed partial class ActionControl : EntityComponent, IUpdatable
     public void Tick(float step)
     {
         AdvanceLayers(step);
-        for (var layer = LayerCount - 1; layer >= 0; layer--) FireEvents(layer);
-        for (var layer = LayerCount - 1; layer >= 0; layer--) RunTransitions(layer);
+        for (var layer = ActionLayers.Count - 1; layer >= 0; layer--) FireEvents(layer);
+        for (var layer = ActionLayers.Count - 1; layer >= 0; layer--) RunTransitions(layer);
         UpdateSpeedMode();
     }
 
@@ -139,7 +137,7 @@ public sealed partial class ActionControl : EntityComponent, IUpdatable
     /// <param name="changed">Layer that has just got a new state.</param>
     private void SelectAction(int changed)
     {
-        for (var layer = LayerCount - 1; layer >= 0; layer--)
+        for (var layer = ActionLayers.Count - 1; layer >= 0; layer--)
         {
             var state = layerStates[layer].ShortNameHash;
             if (state == AnimHashes.EmptyState) continue;

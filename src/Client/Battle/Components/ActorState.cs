@@ -4,12 +4,12 @@ namespace Client;
 public sealed record ActorState(Action<BattleEntity>? Enter = null, Action<BattleEntity>? Exit = null);
 
 /// <summary>
-/// Creates the eleven states. They play animations on the unit's layers (0 legs, 1 action, 2 hit, 3 status, 4 death). The action that
-/// belongs to the topmost animation then decides what the unit may do.
+/// Creates the eleven states. They play animations on the unit's <see cref="ActionLayers"/>. The action that belongs to the topmost animation then decides
+/// what the unit may do.
 /// </summary>
 public static class ActorStates
 {
-    private static readonly int[] UpperLayers = [1, 2, 3, 4];
+    private static readonly int[] UpperLayers = [ActionLayers.Action, ActionLayers.Hit, ActionLayers.Status, ActionLayers.Death];
 
     public static ActorState[] CreateAll()
     {
@@ -25,18 +25,18 @@ public static class ActorStates
             Show(unit, AnimHashes.LocomotionState, AnimHashes.EmptyState, AnimHashes.EmptyState, AnimHashes.EmptyState, AnimHashes.DeathState);
         }, ClearAll);
         states[(int)EActorState.ActorStateStiff] = new(EnterStiff);
-        states[(int)EActorState.ActorStateBorn] = new(ClearAll, static unit => Play(unit, AnimHashes.EmptyState, layer: 4));
+        states[(int)EActorState.ActorStateBorn] = new(ClearAll, static unit => Play(unit, AnimHashes.EmptyState, ActionLayers.Death));
         states[(int)EActorState.ActorStateDizzy] = new(
             static unit => Show(unit, AnimHashes.LocomotionState, AnimHashes.EmptyState, AnimHashes.EmptyState, AnimHashes.DizzyState),
-            static unit => Play(unit, AnimHashes.EmptyState, layer: 3));
+            static unit => Play(unit, AnimHashes.EmptyState, ActionLayers.Status));
         return states;
     }
 
     private static void EnterSkill(BattleEntity unit)
     {
         if (unit.SkillSlots?.CurrentSkill is not { } skill) return;
-        Play(unit, AnimHashes.LocomotionState, layer: 0);
-        unit.ActionControl?.Play(NameHash.Of(skill.ActionName), 1, force: true);
+        Play(unit, AnimHashes.LocomotionState, ActionLayers.Legs);
+        unit.ActionControl?.Play(NameHash.Of(skill.ActionName), ActionLayers.Action, force: true);
     }
 
     private static void EnterStiff(BattleEntity unit)
@@ -62,7 +62,7 @@ public static class ActorStates
 
     private static void ClearAll(BattleEntity unit)
     {
-        Play(unit, AnimHashes.LocomotionState, layer: 0);
+        Play(unit, AnimHashes.LocomotionState, ActionLayers.Legs);
         foreach (var layer in UpperLayers) Play(unit, AnimHashes.EmptyState, layer);
     }
 

@@ -48,7 +48,7 @@ public sealed class PetFollowerComponent : EntityComponent, IUpdatable
     private void AddPet(BattleEntity owner, PackageItemData item)
     {
         // Starts far away: the pet's behaviour tree then places it beside its owner.
-        var unit = SceneUnitPoolManager.Instance.Spawn(item.ConfigId, 0, Parking.Position, 0, owner.GetTeam(), SpawnLevel);
+        var unit = SceneUnitPoolManager.Instance.Spawn(item.ConfigId, parentIdent: 0, Parking.Position, yaw: 0, owner.GetTeam(), SpawnLevel);
         if (unit?.Entity is not { } pet) return;
         pet.SetLevel(item.EquipExt.Level);
         pet.RefreshAttributes();

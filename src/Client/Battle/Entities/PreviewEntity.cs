@@ -40,7 +40,7 @@ public sealed class PreviewEntity : BattleEntity
     {
         base.OnModelChanged();
         if (IdleBattle is not { } level) Model!.GetModel()?.SetLayerBelow(Layers.Preview);
-        else if (level.IsShownDead(UnitConfig?.Id ?? 0)) Animator!.Play(AnimHashes.DeathState, 0);
+        else if (level.IsShownDead(UnitConfig?.Id ?? 0)) Animator!.Play(AnimHashes.DeathState, ActionLayers.Legs);
     }
 
     public override void Recycle() => ZObjectPool<PreviewEntity>.Shared.Recycle(this);

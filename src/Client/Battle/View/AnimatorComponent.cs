@@ -33,7 +33,7 @@ public sealed class AnimatorComponent : EntityComponent, FrameTickable
     public void SetFloat(int parameter, float value) => animator?.SetFloat(parameter, value);
 
     /// <param name="state">Hash of the state's name.</param>
-    /// <param name="layer">0 legs, 1 action, 2 hit, 3 status, 4 death.</param>
+    /// <param name="layer">One of the <see cref="ActionLayers"/>.</param>
     /// <param name="start">Where the animation starts, from 0 (its beginning) to 1 (its end).</param>
     public void Play(int state, int layer, float start = 0) => animator?.Play(state, layer, start);
 
