@@ -3,8 +3,11 @@ namespace Engine;
 /// <summary>The view of a camera in one pose: its matrices, and a test whether something is visible.</summary>
 internal readonly struct CameraView
 {
-    /// <summary>Maximum number of units that the visibility test adds to a radius, because the top of a thing leans farther than its middle.</summary>
-    private const float MaxLean = 1.6f;
+    /// <summary>
+    /// What the visibility test adds to a radius, because the top of a thing leans farther than its middle: a share of the radius, and at most this
+    /// number of units.
+    /// </summary>
+    private const float LeanShare = 0.4f, MaxLean = 1.6f;
 
     private readonly Vector4 left, right, bottom, top, near, far;
 
@@ -52,7 +55,7 @@ internal readonly struct CameraView
         if (Lean > 0)
         {
             centre = Engine.Lean.Apply(centre, Eye, Ahead, Lean);
-            radius += MathF.Min(radius * 0.4f, MaxLean);
+            radius += MathF.Min(radius * LeanShare, MaxLean);
         }
         var point = new Vector4(centre, 1);
         return Vector4.Dot(left, point) > -radius && Vector4.Dot(right, point) > -radius && Vector4.Dot(bottom, point) > -radius

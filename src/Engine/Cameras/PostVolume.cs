@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>Warms the colours of the view, darkens its edges and, at a high intensity, covers them with fog. Only the first active volume counts.</summary>
 public sealed class PostVolume : Component
 {
+    /// <summary>How quickly the drawn values follow changes: in a second they cover all but a twelfth of the way.</summary>
+    private const float Speed = 2.5f;
+
     private static readonly List<PostVolume> Active = [];
 
     /// <summary>Darkens the edges from 0 to 0.4. From 0.4 to 0.85 they stay as dark, and fog appears over them.</summary>
@@ -18,11 +21,11 @@ public sealed class PostVolume : Component
 
     internal static PostVolume? Current => Active.Count > 0 ? Active[0] : null;
 
-    /// <summary>Returns intensity and reach as they are drawn in this frame. They follow changes slowly, so that fog comes and goes gently.</summary>
+    /// <summary>Returns intensity and reach as they are drawn in this frame. They follow changes slowly: fog comes and goes gently.</summary>
     internal Vector2 NextValues()
     {
         var target = new Vector2(Intensity, FogReach);
-        smoothed = Vector2.Lerp(smoothed ?? target, target, 1 - MathF.Exp(-2.5f * Clock.Delta));
+        smoothed = Vector2.Lerp(smoothed ?? target, target, 1 - MathF.Exp(-Speed * Clock.Delta));
         return smoothed.Value;
     }
 

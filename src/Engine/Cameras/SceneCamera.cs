@@ -41,7 +41,7 @@ public sealed class SceneCamera : Component
     public float Line;
 
     private CameraView currentView;
-    private (CameraPose, Lens, float) currentViewFor;
+    private (CameraPose Pose, Lens Lens, float Aspect) currentViewFor;
 
     /// <summary>The camera that shows the world, or null.</summary>
     public static SceneCamera? Main => Active.Count > 0 && Active[0].Order < OverInterface ? Active[0] : null;
@@ -53,11 +53,12 @@ public sealed class SceneCamera : Component
     {
         get
         {
-            var wanted = (new CameraPose(Transform.Position, Transform.Rotation), new Lens(FieldOfView, ViewHeight, LensShift, Near, Far, Leans),
-                Device.ScreenSize.X / Device.ScreenSize.Y);
-            if (wanted == currentViewFor) return currentView;
-            currentViewFor = wanted;
-            return currentView = new CameraView(wanted.Item1, wanted.Item2, wanted.Item3);
+            var pose = new CameraPose(Transform.Position, Transform.Rotation);
+            var lens = new Lens(FieldOfView, ViewHeight, LensShift, Near, Far, Leans);
+            var aspect = Device.ScreenSize.X / Device.ScreenSize.Y;
+            if ((pose, lens, aspect) == currentViewFor) return currentView;
+            currentViewFor = (pose, lens, aspect);
+            return currentView = new CameraView(pose, lens, aspect);
         }
     }
 

@@ -54,7 +54,7 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
     private void AddVertices(MeshPrimitive primitive, IReadOnlyList<Vector3> positions)
     {
         var normals = primitive.GetVertexAccessor("NORMAL")?.AsVector3Array();
-        var colours = primitive.GetVertexAccessor("COLOR_0")?.AsColorArray(1);
+        var colours = primitive.GetVertexAccessor("COLOR_0")?.AsColorArray(defaultW: 1);
         var looks = primitive.GetVertexAccessor("_LOOK")?.AsVector3Array();
         var paint = new Paint(primitive);
         for (var i = 0; i < positions.Count; i++)

@@ -137,9 +137,9 @@ public static class ModelReader
         {
             if (!curves.HasTransformCurves) return null;
             var rest = PoseOf(node.LocalTransform);
-            var turns = curves.Rotation?.CreateCurveSampler(true);
-            var positions = curves.Translation?.CreateCurveSampler(true);
-            var sizes = curves.Scale?.CreateCurveSampler(true);
+            var turns = curves.Rotation?.CreateCurveSampler(isolateMemory: true);
+            var positions = curves.Translation?.CreateCurveSampler(isolateMemory: true);
+            var sizes = curves.Scale?.CreateCurveSampler(isolateMemory: true);
             var track = new NodePose[frames];
             var moves = false;
             for (var i = 0; i < frames; i++)

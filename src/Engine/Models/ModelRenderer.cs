@@ -7,7 +7,7 @@ public sealed class ModelRenderer : Renderer
     private const float BoundsFactor = 1.4f;
 
     /// <summary>Matrix for the bones of hidden nodes: tiny, and far outside the view.</summary>
-    private static readonly Matrix4x4 HiddenMatrix = Matrix4x4.CreateScale(0.001f) * Matrix4x4.CreateTranslation(5000, 5000, 0);
+    private static readonly Matrix4x4 HiddenMatrix = Matrix4x4.CreateScale(0.001f) * Matrix4x4.CreateTranslation(Parking.Position);
 
     private static readonly List<ModelRenderer> WithMovingNodes = [];
 

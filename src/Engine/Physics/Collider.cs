@@ -145,7 +145,7 @@ public sealed class Collider : Component
             return [];
         }
         var vertices = Array.ConvertAll(mesh.Vertices, vertex => (JVector)(position + Vector3.Transform(vertex.Position * Transform.Scale, rotation)));
-        var triangles = new TriangleMesh(vertices, mesh.Indices.AsSpan(0, mesh.PlainIndices), true);
+        var triangles = new TriangleMesh(vertices, mesh.Indices.AsSpan(0, mesh.PlainIndices), ignoreDegenerated: true);
         var parts = new RigidBodyShape[triangles.Indices.Length];
         for (var i = 0; i < parts.Length; i++) parts[i] = new TrianglePart(this, triangles, i);
         return parts;

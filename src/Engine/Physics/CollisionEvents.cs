@@ -50,9 +50,9 @@ internal static class CollisionEvents
     private static void Notify(
         Dictionary<(Solid, Solid), Contact> contacts, Dictionary<(Solid, Solid), Contact> others, Action<Component, Contact> callback)
     {
-        foreach (var (pair, contact) in contacts)
+        foreach (var ((solid1, solid2), contact) in contacts)
         {
-            if (!others.ContainsKey(pair) && !others.ContainsKey((pair.Item2, pair.Item1))) Changed.Add(contact);
+            if (!others.ContainsKey((solid1, solid2)) && !others.ContainsKey((solid2, solid1))) Changed.Add(contact);
         }
         Changed.Sort(static (one, other) =>
             (one.Own.CreationNumber, one.Other.CreationNumber).CompareTo((other.Own.CreationNumber, other.Other.CreationNumber)));

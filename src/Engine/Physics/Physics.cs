@@ -36,7 +36,7 @@ public static partial class Physics
         UpdateMovedSolids();
         foreach (var body in Bodies) body.BeforeStep(seconds);
         foreach (var weld in Welds) weld.BeforeStep();
-        World.Step(seconds, false);
+        World.Step(seconds, multiThread: false);
         foreach (var body in Bodies) body.AfterStep(seconds);
         foreach (var weld in Welds)
         {

@@ -3,6 +3,9 @@ namespace Client;
 /// <summary>Runs the rules of the bullet's definition: an event triggers actions if all conditions hold.</summary>
 public abstract partial class Bullet
 {
+    /// <summary>Values of <see cref="BulletSummonBulletParams.PosMode"/>. With 0, a new bullet starts here, too, but without this bullet's rotation.</summary>
+    private const int AtCaster = 1, AtBullet = 2, AtEventUnit = 3;
+
     /// <summary>Deepest nesting of rules that trigger each other. Ends endless recursion.</summary>
     private const int MaxRuleDepth = 8;
 
@@ -182,9 +185,9 @@ public abstract partial class Bullet
 
     private void SummonBullet(BulletSummonBulletParams summon, BattleEntity caster, BattleEntity? eventUnit)
     {
-        var origin = summon.PosMode switch { 1 => caster, 3 => eventUnit, _ => this };
+        var origin = summon.PosMode switch { AtCaster => caster, AtEventUnit => eventUnit, _ => this };
         if (origin is not { IsAlive: true } && origin != this) return;
-        var rotation = summon.PosMode is 1 or 2 or 3 ? origin.Transform.Rotation : Quaternion.Identity;
+        var rotation = summon.PosMode is AtCaster or AtBullet or AtEventUnit ? origin.Transform.Rotation : Quaternion.Identity;
         BattleLogic.SummonBullet(summon.BulletIdent, caster, origin.Transform.Position, rotation, TargetPoint);
     }
 

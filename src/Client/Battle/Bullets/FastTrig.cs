@@ -7,7 +7,7 @@ namespace Client;
 public static class FastTrig
 {
     private const int Steps = 4096;
-    private const float StepsPerRadian = 651.8986f, QuarterTurn = 1.5707964f, FullTurn = 6.2831855f, Radian = MathF.PI / 180;
+    private const float FullTurn = MathF.Tau, QuarterTurn = FullTurn / 4, Radian = FullTurn / 360, StepsPerRadian = Steps / FullTurn;
 
     private static readonly float[] Sines = BuildTable();
 

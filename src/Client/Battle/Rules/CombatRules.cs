@@ -9,6 +9,12 @@ public static partial class CombatRules
     /// <summary>Minimum damage of a hit that was neither dodged nor prevented.</summary>
     private const int MinDamage = 10;
 
+    /// <summary>Share of ordinary damage that an element shield lets through.</summary>
+    private const float ShieldLeak = 0.1f;
+
+    /// <summary>Share that remains of element damage where its element is weak.</summary>
+    private const float WeakElement = 0.4f;
+
     /// <summary>Chance per mille that a hit heals an attacker with life steal.</summary>
     private const int LifeStealChance = 50;
 
@@ -54,13 +60,11 @@ public static partial class CombatRules
         var reduction = (1000 - attacker.GetAttribute(EPA.ReductionBreakCoefficient)) * target.GetAttribute(EPA.ReductionCoefficient) / 1000;
         damage = ApplyRatio(damage, -reduction);
 
-        if (element is >= EElementType.NONE and <= EElementType.WIND)
-            ApplyElementDamage(target, attacker, Num.Round(elementRatio * attacker.GetAttribute(DamageOf(element)) * 0.001f), element);
+        ApplyElementDamage(target, attacker, Num.Round(elementRatio * attacker.GetAttribute(DamageOf(element)) * 0.001f), element);
         // The element damage may just have set off a card that makes the target invulnerable: then the rest of the hit does nothing.
         if (BattleLogic.HasEffect(target, EBuffEffectType.God)) return false;
         damage = Num.Round(ratio * 0.001f * damage);
-        // An element shield lets only a tenth of ordinary damage through.
-        if (target.GetAttribute(EPA.CurrentElementShield) > 0) damage = Num.Round(damage * 0.1f);
+        if (target.GetAttribute(EPA.CurrentElementShield) > 0) damage = Num.Round(damage * ShieldLeak);
         damage = Math.Max(damage, MinDamage);
         AbsorbDamage(target, attacker, ref damage);
 
@@ -124,7 +128,7 @@ public static partial class CombatRules
         if (element == EElementType.NONE)
         {
             // Hits without an element only wear down element shields.
-            if (shield > 0) AddElementShield(target, -Num.Round(amount * 0.4f));
+            if (shield > 0) AddElementShield(target, -Num.Round(amount * WeakElement));
             return;
         }
 
@@ -134,13 +138,13 @@ public static partial class CombatRules
         if (shield > 0)
         {
             // Only the target's own element wears the shield down quickly.
-            if (target.UnitConfig?.Element != (int)element) damage = Num.Round(damage * 0.4f);
+            if (target.UnitConfig?.Element != (int)element) damage = Num.Round(damage * WeakElement);
             AddElementShield(target, -damage);
         }
         else
         {
             // Fire does less damage to health than the other elements.
-            if (element == EElementType.FIRE) damage = Num.Round(damage * 0.4f);
+            if (element == EElementType.FIRE) damage = Num.Round(damage * WeakElement);
             AbsorbDamage(target, attacker, ref damage);
         }
         if (damage > 0) target.OnStruck(attacker, damage, ECombatResult.ELEMENT_FIRE + kind);

@@ -119,7 +119,7 @@ public sealed class PlayAnim : UnitAction
 
     protected override TreeResult Update()
     {
-        Owner.Animator?.CrossFade(NameHash.Of(AnimName.Value), FadeTime, 0);
+        Owner.Animator?.CrossFade(NameHash.Of(AnimName.Value), FadeTime, layer: 0);
         return TreeResult.Success;
     }
 }
