@@ -127,7 +127,7 @@ internal sealed class FramePainter : IDisposable
     private void BeginFigures()
     {
         Clip(null);
-        figures.Begin(area.Width, area.Height, 1);
+        figures.Begin(area.Width, area.Height, scale: 1);
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();
     }

@@ -22,7 +22,7 @@ internal static class ShaderWarmup
         view.Vignette = Vector2.One;
         foreach (var mark in Enum.GetValues<Mark>())
         {
-            Marks.Add(view, mark, 0, default, default, default, default);
+            Marks.Add(view, mark, form: 0, default, default, default, default);
             yield return frame;
         }
         view.AddTriangles(3, new Material(Shader.Flat), new Picture(1, 1));

@@ -153,10 +153,10 @@ internal sealed class WorldPicture : IDisposable
         Rlgl.DisableColorBlend();
         bloom.Use();
         var texel = new Vector2(1f / width, 1f / height);
-        Pass(large, bright, texel, 0.85f);
+        Pass(large, bright, texel, threshold: 0.85f);
         // Without a threshold, which is what -1 means, a pass blurs in one direction.
-        Pass(bright, blurred, texel with { Y = 0 }, -1);
-        Pass(blurred, bright, texel with { X = 0 }, -1);
+        Pass(bright, blurred, texel with { Y = 0 }, threshold: -1);
+        Pass(blurred, bright, texel with { X = 0 }, threshold: -1);
         Rlgl.EnableColorBlend();
 
         void Pass(RenderTexture2D from, RenderTexture2D to, Vector2 direction, float threshold)

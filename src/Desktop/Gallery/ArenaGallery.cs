@@ -35,12 +35,12 @@ public static class ArenaGallery
         PlaceCrowd(36);
 
         Effect("fx/blast/fire", x: 0.55f, z: -0.7f);
-        Effect("fx/breath/ice", x: -3, z: -3.4f, 8);
+        Effect("fx/breath/ice", x: -3, z: -3.4f, yaw: 8);
         Effect("fx/pool/poison", x: 3.1f, z: 3);
         Effect("fx/ring/steel", x: -2.7f, z: 3.9f);
-        Effect("fx/slash/fire", x: 0.55f, z: -0.7f, 150);
-        Warning(-2.9f, -6.5f);
-        Warning(-0.4f, -5);
+        Effect("fx/slash/fire", x: 0.55f, z: -0.7f, yaw: 150);
+        Warning(x: -2.9f, z: -6.5f);
+        Warning(x: -0.4f, z: -5);
         yield return WaitFor.Seconds(0.35f);
     }
 
@@ -80,8 +80,8 @@ public static class ArenaGallery
 
     private static void Warning(float x, float z)
     {
-        Mark(x, z, 1.25f, Engine.Mark.DiscOutline, "#FF1F4B", DrawOrder.Marks);
-        Mark(x, z, 0.8f, Engine.Mark.Disc, "#FF1F4B50", DrawOrder.Marks);
+        Mark(x, z, radius: 1.25f, Engine.Mark.DiscOutline, "#FF1F4B", DrawOrder.Marks);
+        Mark(x, z, radius: 0.8f, Engine.Mark.Disc, "#FF1F4B50", DrawOrder.Marks);
     }
 
     private static void Mark(float x, float z, float radius, Mark shape, string colour, int order)

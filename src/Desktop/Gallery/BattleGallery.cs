@@ -47,9 +47,9 @@ public static class BattleGallery
         var warnings = WarningPoolManager.Instance;
         var ident = brute.ServerIdent;
         brute.SetRotation(Transform.LookRotation(-Vector3.UnitZ));
-        warnings.SpawnPie(ident, 3.5f, 45, 135, default, 1, EEffectFollowType.PosAndRot);
-        warnings.SpawnLine(ident, 4, 1, new Vector3(2, 0, 0), new Vector3(0, -30, 0), 1, EWarningFollowType.PosAndRot);
-        warnings.SpawnSphere(ident, 1.3f, new Vector3(3, 0, 0), 1, EEffectFollowType.Once);
+        warnings.SpawnPie(ident, radius: 3.5f, startAngle: 45, endAngle: 135, default, duration: 1, EEffectFollowType.PosAndRot);
+        warnings.SpawnLine(ident, distance: 4, width: 1, new Vector3(2, 0, 0), new Vector3(0, -30, 0), duration: 1, EWarningFollowType.PosAndRot);
+        warnings.SpawnSphere(ident, radius: 1.3f, new Vector3(3, 0, 0), duration: 1, EEffectFollowType.Once);
         LightningPoolManager.Instance.Spawn(units[0], units[5]);
         units[4].RaiseHurt();
         int[] goods =

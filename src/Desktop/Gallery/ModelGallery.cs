@@ -19,7 +19,7 @@ public static class ModelGallery
         Giants = [new("Locomotion"), new("Run", 0.25f), new("Attack1", 0.4f), new("Attack1", 0.62f), new("Attack2", 0.62f), new("Attack3", 0.62f)],
         Chests = [new("Idle"), new("Open", 0.3f), new("Opened")],
         Blossoms = [new("Idle"), new("Open", 0.08f), new("Opened"), new("Interact")],
-        Still = [new("")];
+        Still = [new(State: "")];
 
     public static IEnumerable<Screenshot> Pages =>
     [
@@ -30,7 +30,7 @@ public static class ModelGallery
         .. Sheets("giants", Giants, columns: 6, width: 4.8f, height: 4.6f, Ids("model/unit/", first: 3000, last: 4990)),
         .. Sheets("friends", Foes, columns: 6, width: 2.1f, height: 2.7f, Ids("model/unit/", first: 5000, last: 7000)),
         .. Sheets("pets", Foes, columns: 6, width: 1.7f, height: 1.7f, [.. Ids("model/pet/", first: 10000, last: 10990), "model/fox", "model/cat"]),
-        .. Sheets("chests", Chests, columns: 6, width: 1.7f, height: 1.9f, Ids("model/chest/", first: 1, last: 6, 1)),
+        .. Sheets("chests", Chests, columns: 6, width: 1.7f, height: 1.9f, Ids("model/chest/", first: 1, last: 6, step: 1)),
         .. Sheets("town", Still, columns: 3, width: 5.4f, height: 5.6f, All("town",
             "hall inn smithy mill tannery workshop market temple lifetree tower arena gate camp vault site scaffold")),
         .. Sheets("nature", Still, columns: 5, width: 2.4f, height: 2.8f, All("nature",

@@ -18,7 +18,7 @@ public static partial class Device
             {
                 const int maxLength = 85;
                 var name = stackalloc char[maxLength];
-                return LCIDToLocaleName(GetUserDefaultUILanguage(), name, maxLength, 0) > 0 ? new string(name) : "";
+                return LCIDToLocaleName(GetUserDefaultUILanguage(), name, maxLength, flags: 0) > 0 ? new string(name) : "";
             }
         }
     }

@@ -65,6 +65,6 @@ public sealed class PictureRenderer : Renderer
             Vector2.Lerp(min, max, new Vector2(x, 1 - y)), colour, new Vector2(x, y));
     }
 
-    private static AtlasImage Paint(Sprite sprite) => Atlas.Get((sprite, IconPixels), IconPixels, IconPixels, 1,
+    private static AtlasImage Paint(Sprite sprite) => Atlas.Get((sprite, IconPixels), IconPixels, IconPixels, bleed: 1,
         canvas => sprite.Paint(canvas, IconPixels, IconPixels, Tone.None, covers: false));
 }

@@ -49,7 +49,7 @@ public sealed class Sky : Component
     {
         paintedFor = Device.ScreenSize;
         int width = (int)paintedFor.X, height = (int)paintedFor.Y;
-        return Atlas.Get((shown, width, height), width, height, 0, canvas => shown.Paint(canvas, width, height, Tone.None, covers: true));
+        return Atlas.Get((shown, width, height), width, height, bleed: 0, canvas => shown.Paint(canvas, width, height, Tone.None, covers: true));
     }
 
     private bool IsCovered(SceneCamera camera)

@@ -18,7 +18,7 @@ public sealed class Lamp : Renderer
         // A slow and a fast wave, which begin elsewhere for each lamp, so that lamps do not flicker alike.
         var phase = position.X * 3.1f + position.Z * 1.7f;
         var flicker = 1 + 0.07f * MathF.Sin(Clock.Game * 9 + phase) + 0.05f * MathF.Sin(Clock.Game * 23 + phase * 2);
-        Marks.AddFlat(view, Mark.Glow, 0, position with { Y = 0 }, Radius * flicker, 0, Colours.PackLight(Colour with { W = 0.24f * flicker }));
-        Marks.AddBillboard(view, Mark.Glow, 0, position, Radius * 0.37f * flicker, 0, Colours.PackLight(Colour with { W = 0.38f * flicker }));
+        Marks.AddFlat(view, Mark.Glow, form: 0, position with { Y = 0 }, Radius * flicker, yaw: 0, Colours.PackLight(Colour with { W = 0.24f * flicker }));
+        Marks.AddBillboard(view, Mark.Glow, form: 0, position, Radius * 0.37f * flicker, angle: 0, Colours.PackLight(Colour with { W = 0.38f * flicker }));
     }
 }

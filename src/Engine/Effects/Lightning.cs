@@ -39,10 +39,10 @@ internal static class Lightning
         if (halo.W > 0)
         {
             Strip.Add(view, path, width * 2.2f, Mark.Band, (halo, halo), additive: false);
-            for (var i = 1; i < steps; i += 2) Marks.AddBand(view, Mark.Band, 0, path[i], branchEnds[i], width * 0.9f, Colours.Pack(halo));
+            for (var i = 1; i < steps; i += 2) Marks.AddBand(view, Mark.Band, form: 0, path[i], branchEnds[i], width * 0.9f, Colours.Pack(halo));
         }
         Strip.Add(view, path, width, Mark.Bolt, (colour, colour), additive: false);
-        for (var i = 1; i < steps; i += 2) Marks.AddBand(view, Mark.Spark, 0, branchEnds[i], path[i], width * 0.6f, Colours.Pack(colour));
+        for (var i = 1; i < steps; i += 2) Marks.AddBand(view, Mark.Spark, form: 0, branchEnds[i], path[i], width * 0.6f, Colours.Pack(colour));
     }
 
     /// <summary>Returns a random offset, which is larger to the sides than up or down.</summary>

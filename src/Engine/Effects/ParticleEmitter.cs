@@ -150,7 +150,7 @@ public sealed partial class ParticleEmitter : EffectRenderer
         {
             var born = Delay + flowStarted / Rate;
             if (born > time) break;
-            Add(born, flowStarted, 0, seconds);
+            Add(born, flowStarted, total: 0, seconds);
         }
         lastPosition = Position;
     }

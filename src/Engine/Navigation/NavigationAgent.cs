@@ -44,7 +44,7 @@ public sealed class NavigationAgent : Component
 
     public bool HasPath => path.Count > 0;
 
-    public bool IsOnMap => IsRunning && NavigationMap.Nearest(Transform.Position, 1) is not null;
+    public bool IsOnMap => IsRunning && NavigationMap.Nearest(Transform.Position, maxDistance: 1) is not null;
 
     [NotCopied]
     public Vector3 Destination

@@ -57,7 +57,7 @@ public sealed class SoundSource : Component
             SoundMixer.Main.Stop(voice!);
         }
         if (clip is null || !IsRunning) return;
-        voice = SoundMixer.Main.Start(this, clip, 1, startTime, Loop);
+        voice = SoundMixer.Main.Start(this, clip, volume: 1, startTime, Loop);
         voiceNumber = voice.Number;
         startTime = 0;
     }
@@ -65,7 +65,7 @@ public sealed class SoundSource : Component
     /// <summary>Plays a sound once, without stopping anything else that this source plays.</summary>
     public void PlayOnce(SoundClip sound, float volume = 1)
     {
-        if (IsRunning) SoundMixer.Main.Start(this, sound, volume, 0, loops: false);
+        if (IsRunning) SoundMixer.Main.Start(this, sound, volume, time: 0, loops: false);
     }
 
     /// <summary>Stops the clip; the next <see cref="Play"/> goes on from here.</summary>

@@ -38,6 +38,7 @@ public static class Eases
         _ => t,
     };
 
+    /// <summary>Falls from 0 to 1 and bounces back three times: to 0.75, 0.9375 and 0.984375.</summary>
     private static double Bounce(double t) => t switch
     {
         < 1 / 2.75 => 7.5625 * t * t,

@@ -8,6 +8,9 @@ public static class Canvases
 
     private static readonly UIBatch Batch = new();
 
+    /// <summary>The whole window: left, bottom, right, top.</summary>
+    private static Vector4 Screen => new(0, 0, Device.ScreenSize.X, Device.ScreenSize.Y);
+
     /// <summary>Matrix from units of the interface's world to pixels of the window.</summary>
     private static Matrix3x2 WindowMatrix
     {
@@ -26,7 +29,7 @@ public static class Canvases
         {
             if (canvas.OverPreviews != overPreviews || canvas.InWorld || !canvas.IsRunning) continue;
             Batch.Begin(view, canvas.Density);
-            Draw(canvas.Element, window, clip: null, 1);
+            Draw(canvas.Element, window, clip: null, alpha: 1);
         }
     }
 
@@ -35,7 +38,7 @@ public static class Canvases
     {
         var density = canvas.Density;
         Batch.Begin(view, density, Matrix4x4.CreateScale(1 / density) * canvas.Transform.Matrix);
-        DrawParts(canvas.Element, Matrix3x2.CreateScale(density), clip: null, 1);
+        DrawParts(canvas.Element, Matrix3x2.CreateScale(density), clip: null, alpha: 1);
     }
 
     private static void Draw(UIElement element, in Matrix3x2 parentMatrix, Vector4? clip, float alpha)
@@ -124,8 +127,6 @@ public static class Canvases
             else if (parent.Child(i) is { Object.Active: true } plain) FindHitsBelow(plain, UIElement.WindowMatrixOf(plain, matrix), point, hits);
         }
     }
-
-    private static Vector4 Screen => new(0, 0, Device.ScreenSize.X, Device.ScreenSize.Y);
 
     /// <summary>The upright rectangle round an element that may be rotated: left, bottom, right, top.</summary>
     internal static Vector4 Bounds(Rect rect, in Matrix3x2 matrix)

@@ -80,7 +80,7 @@ internal sealed class Letters
         public float KerningTo(Letter next) => owner == next.owner ? owner.Kerning(glyph, next.glyph) * font.Size : 0;
 
         /// <param name="part">Position of the letter's left end within its pixel, 0 to 1.</param>
-        public LetterImage Shape(float part) => Find(shapes, (int)(part * PositionsPerPixel), 0);
+        public LetterImage Shape(float part) => Find(shapes, (int)(part * PositionsPerPixel), outline: 0);
 
         public LetterImage Outline(float part) => Find(outlines, (int)(part * PositionsPerPixel), edge);
 

@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>Surfaces that are not boxes. They are painted for the size of their element, in the colours of its tone.</summary>
 internal static class Shapes
 {
+    /// <summary>Dark blue into which the tones are shaded.</summary>
+    private static readonly Vector4 Night = Colours.Hex("#1B1A48");
+
     private static readonly Dictionary<string, (float Bleed, Action<SKCanvas, float, float, Tone> Paint)> Painters = new()
     {
         ["medal"] = (12, PaintMedal),
@@ -66,9 +69,9 @@ internal static class Shapes
         var r = width * 0.17f;
         canvas.Box(2, 6, width - 4, height, r, Brush.Flat(Tone.Ink, strength: 0.47f).Blurred(5));
         if (tone.Gems > 1) canvas.Box(-2, -2, width + 4, height + 4, r, Brush.Flat(tone.Main).Blurred(7));
-        Inset(0, Brush.Flat(Tone.Ink));
-        Inset(5, Brush.Vertical(0, height, tone.Light, tone.Main, Vector4.Lerp(tone.Deep, tone.Main, 0.4f)));
-        Inset(13, Brush.Flat(tone.Dark));
+        Inset(inset: 0, Brush.Flat(Tone.Ink));
+        Inset(inset: 5, Brush.Vertical(0, height, tone.Light, tone.Main, Vector4.Lerp(tone.Deep, tone.Main, 0.4f)));
+        Inset(inset: 13, Brush.Flat(tone.Dark));
         canvas.Save();
         canvas.ClipBox(16, 16, width - 32, height - 32, r - 16);
         var shade = Brush.Vertical(0, height, Vector4.Lerp(tone.Deep, Night, 0.35f), tone.Deep, Vector4.Lerp(tone.Main, tone.Deep, 0.35f));
@@ -277,6 +280,4 @@ internal static class Shapes
                 canvas.Path($"M{x} {y - size} L{x + size} {y} L{x} {y + size} L{x - size} {y} Z", white);
         }
     }
-
-    private static readonly Vector4 Night = Colours.Hex("#1B1A48");
 }

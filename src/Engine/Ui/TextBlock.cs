@@ -23,7 +23,7 @@ internal sealed class TextBlock
 
     private const string Stops = "、。，．！？…・", NeverFirst = Stops + "）」』】》〉：；ー％)!?,.:;%\"'”’]}", NeverLast = "（「『【《〈([{“‘";
 
-    /// <summary>Tags that are still open, each with the settings from before it.</summary>
+    /// <summary>Tags that are still open, each with its first letter and the settings from before it.</summary>
     private readonly List<(char Kind, Vector4? Colour, Letters Font, int Link)> openTags = [];
     private readonly List<string> links = [];
     private PlacedLetter[] letters = [];

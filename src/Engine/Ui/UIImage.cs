@@ -129,7 +129,7 @@ public sealed class UIImage : Component
         else DrawPart(batch, image, box, amount, colour);
     }
 
-    /// <summary>Shortens the box of a surface to its filled part. False if too little is left to draw.</summary>
+    /// <summary>Shortens the box of a surface to its filled part. False if it has no room for its round ends.</summary>
     internal bool Cut(ref Rect box, float density)
     {
         var amount = Num.Clamp01(FillAmount);
@@ -143,14 +143,15 @@ public sealed class UIImage : Component
             _ => box,
         };
 
-        // A shorter box has no room for its round ends.
-        return (Fill is Fill.Up or Fill.Down ? height : width) > 12 * density;
+        const float roundEnds = 12;
+        return (Fill is Fill.Up or Fill.Down ? height : width) > roundEnds * density;
     }
 
     internal static AtlasImage Paint(Sprite sprite, Tone tone, int width, int height, float density, bool covers = false, float rounded = 0)
     {
         // Icons have outlines that reach a little beyond their box.
-        var bleed = sprite.IsIcon ? (int)MathF.Ceiling(12 * density) : 0;
+        const float outline = 12;
+        var bleed = sprite.IsIcon ? (int)MathF.Ceiling(outline * density) : 0;
         return Atlas.Get((sprite, tone, width, height, covers, rounded), width, height, bleed, canvas =>
         {
             canvas.Scale(density);

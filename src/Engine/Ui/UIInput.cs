@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>A field for one line of text. It does not read tags in what players write. While it is empty, it shows the text of its layout.</summary>
 public sealed class UIInput : UIControl
 {
+    /// <summary>Share of each second for which a blinking caret is visible.</summary>
+    private const float BlinkShare = 0.6f;
+
     /// <summary>The field that gets what the player types, and the one that got it last.</summary>
     private static UIInput? focused, lastFocused;
 
@@ -160,7 +163,7 @@ public sealed class UIInput : UIControl
             lastCaret = caret;
             blinkStart = Clock.Unscaled;
         }
-        var isShown = IsFocused && (Clock.Unscaled - blinkStart) % 1 < 0.6f;
+        var isShown = IsFocused && (Clock.Unscaled - blinkStart) % 1 < BlinkShare;
         if (caretImage.Object.Active != isShown) caretImage.Object.Active = isShown;
         if (!isShown || Element.Text is not { } line) return;
         // In an empty field the caret keeps a distance from the text of the layout.

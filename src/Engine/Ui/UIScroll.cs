@@ -23,6 +23,9 @@ public sealed class UIScroll : Component
     /// <summary>Canvas units per second above which the content moves too fast to be aimed at.</summary>
     private const float MaxAimSpeed = 1440;
 
+    /// <summary>Canvas units per second below which the content stops.</summary>
+    private const float MinSpeed = 8;
+
     /// <summary>Smallest height of the bar at the right edge, in units.</summary>
     private const float MinBarLength = 48;
 
@@ -205,7 +208,7 @@ public sealed class UIScroll : Component
         remaining -= step;
         var next = scrolled + speed * time + step;
         speed *= MathF.Pow(SpeedKept, time);
-        if (speed.Length() < 8) speed = default;
+        if (speed.Length() < MinSpeed) speed = default;
         target = Vector2.Clamp(next, Vector2.Zero, Hidden);
         if (next != target)
         {

@@ -30,7 +30,7 @@ public sealed class UISlider : UIControl
         set
         {
             min = value;
-            Value = this.value;
+            KeepInRange();
         }
     }
 
@@ -40,7 +40,7 @@ public sealed class UISlider : UIControl
         set
         {
             max = value;
-            Value = this.value;
+            KeepInRange();
         }
     }
 
@@ -89,6 +89,9 @@ public sealed class UISlider : UIControl
         Value = min + (max - min) * Num.Clamp01(position / MathF.Max(1, Element.Size.X));
         if (notch != (int)(NormalizedValue * Notches)) UI.PlaySound?.Invoke("slider");
     }
+
+    /// <summary>Adapts the value to a new range.</summary>
+    private void KeepInRange() => Value = value;
 
     private void Show()
     {

@@ -6,6 +6,9 @@ public sealed partial class UIText
     /// <summary>Usual font sizes of the styles. A text that is too long takes the next smaller one that fits.</summary>
     private static readonly float[] Sizes = [120, 88, 64, 48, 40, 32];
 
+    /// <summary>Pixels by which a line may be longer than its room, because widths are rounded.</summary>
+    private const float Tolerance = 0.5f;
+
     private readonly TextBlock block = new();
     private Arrangement arranged;
     private float paintedSize, lastSize;
@@ -79,9 +82,9 @@ public sealed partial class UIText
         arranged = wanted;
         IsCut = false;
         var room = (width - padding.X - padding.Z - IconRoom) * density;
-        ArrangeIn(look.Wraps ? room + 0.5f : float.PositiveInfinity, paintedSize);
+        ArrangeIn(look.Wraps ? room + Tolerance : float.PositiveInfinity, paintedSize);
         if (look.Wraps) Balance(room);
-        else if (block.Width > room + 0.5f) Shrink(room);
+        else if (block.Width > room + Tolerance) Shrink(room);
     }
 
     private void ArrangeIn(float width, float size)
@@ -98,8 +101,9 @@ public sealed partial class UIText
         if (block.LineCount < 2 || float.IsInfinity(room) || Alignment.X != 0.5f) return;
         var lines = block.LineCount;
         var tornWords = block.TornWords;
-        float min = room * 0.4f, max = room + 0.5f;
-        while (max - min > 4)
+        const float minShare = 0.4f, precision = 4;
+        float min = room * minShare, max = room + Tolerance;
+        while (max - min > precision)
         {
             var middle = (min + max) / 2;
             ArrangeIn(middle, paintedSize);
@@ -121,7 +125,7 @@ public sealed partial class UIText
             break;
         }
         ArrangeIn(float.PositiveInfinity, size);
-        if (block.Width <= room + 0.5f) return;
+        if (block.Width <= room + Tolerance) return;
         block.CutTo(room);
         IsCut = true;
     }

@@ -163,10 +163,10 @@ public sealed partial class UIText : Component
         Arrange(density, WidthFor(Element.Size));
         position *= density;
         var box = Element.Rect * density;
-        var top = TopOf(box, density, 1);
+        var top = TopOf(box, density, scale: 1);
         foreach (var line in block.Lines)
         {
-            var left = LeftOf(line, box, density, 1);
+            var left = LeftOf(line, box, density, scale: 1);
             foreach (var letter in block.LettersOf(line))
             {
                 if (letter.Link < 0 || position.Y > top || position.Y < top - line.Height) continue;
@@ -185,7 +185,7 @@ public sealed partial class UIText : Component
         var line = block.Lines[0];
         var letters = block.LettersOf(line);
         var x = index < letters.Length ? letters[index].X : letters.Length == 0 ? 0 : letters[^1].X + letters[^1].Letter.Advance;
-        return (LeftOf(line, Element.Rect * density, density, 1) + x) / density - Element.Rect.Left;
+        return (LeftOf(line, Element.Rect * density, density, scale: 1) + x) / density - Element.Rect.Left;
     }
 
     private void Changed()

@@ -159,7 +159,7 @@ public abstract partial class Bullet
                 }
                 else
                 {
-                    SpawnPosition = RandomUtil.RingPoint(SpawnPosition, 0, range);
+                    SpawnPosition = RandomUtil.RingPoint(SpawnPosition, minDistance: 0, range);
                     SpawnRotation = BattleLogic.RandomYaw();
                 }
                 break;

@@ -90,7 +90,7 @@ public static class BattleLogic
     {
         if (SceneUnitPoolManager.Instance.IsFull || UnitConfigTable.Instance.Get(unitIdent) is null) return;
         if (maxCount > 0 && CountSummoned(owner, unitIdent) >= maxCount) return;
-        var position = NavMeshUtil.SamplePosition(RandomUtil.RingPoint(owner.Transform.Position, 1, 2));
+        var position = NavMeshUtil.SamplePosition(RandomUtil.RingPoint(owner.Transform.Position, minDistance: 1, spread: 2));
         var level = BaseLevel.Instance?.GetSpawnLevel() ?? 0;
         CombatRules.SpawnUnit(unitIdent, owner.ServerIdent, position, owner.Transform.EulerAngles.Y, owner.GetTeam(), level);
     }

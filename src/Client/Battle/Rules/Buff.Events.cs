@@ -157,14 +157,14 @@ public sealed partial class Buff
     private void AddCritical(int chance)
     {
         addedCritical = chance;
-        component.ApplyAttributeEffect(EPA.CriticalProbability, 0, chance, ECombatResult.NONE, SourceIdent, removing: false);
+        component.ApplyAttributeEffect(EPA.CriticalProbability, ratio: 0, chance, ECombatResult.NONE, SourceIdent, removing: false);
     }
 
     /// <summary>Removes the critical chance that was added for an attack. If the attack was dodged, this only happens with the next one.</summary>
     private void RemoveCritical()
     {
         if (addedCritical == 0) return;
-        component.ApplyAttributeEffect(EPA.CriticalProbability, 0, -addedCritical, ECombatResult.NONE, SourceIdent, removing: true);
+        component.ApplyAttributeEffect(EPA.CriticalProbability, ratio: 0, -addedCritical, ECombatResult.NONE, SourceIdent, removing: true);
         addedCritical = 0;
     }
 }

@@ -60,7 +60,7 @@ public sealed class AudioPoolManager : ScenePool<AudioPoolManager, AudioItem>, I
         pendingMusic = IsMusicMuted ? address : "";
         if (IsMusicMuted) return;
         music = tunes.Spawn(address);
-        music.FadeVolume(0, 1, FadeTime);
+        music.FadeVolume(from: 0, to: 1, FadeTime);
     }
 
     /// <summary>Fades out the music, for a level that has none or starts its own.</summary>
@@ -108,7 +108,7 @@ public sealed class AudioPoolManager : ScenePool<AudioPoolManager, AudioItem>, I
     {
         EndFading();
         fading = tune;
-        tune.FadeVolume(1, 0, FadeTime);
+        tune.FadeVolume(from: 1, to: 0, FadeTime);
         tune.SetReturnDelay(FadeTime);
         tune.Despawn();
     }

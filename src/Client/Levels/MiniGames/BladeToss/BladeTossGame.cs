@@ -146,7 +146,7 @@ public sealed class BladeTossGame : MiniGame
         Level.AddScore(KnifePoints);
         cameraSpring.Push(speed: 1.6f);
         lamps.Flash();
-        Show(Circle.Look.Hit, knife.Model.Transform.Position, 1);
+        Show(Circle.Look.Hit, knife.Model.Transform.Position, seconds: 1);
         Play("snd/thud");
         Play(Notes[Math.Min(thrownKnives, Notes.Length) - 1]);
         if (!Circle.IsFull) return;
@@ -165,13 +165,13 @@ public sealed class BladeTossGame : MiniGame
             debris.Add(half, new Vector3(side * 3.2f, 5, 0), new Vector3(0.3f, 0, 1), side * -420);
         }
         apple.Model.Destroy();
-        Show("fx/crumbs/apple", position, 1);
+        Show("fx/crumbs/apple", position, seconds: 1);
         Play("snd/bite");
     }
 
     private void Burst()
     {
-        Show(Circle.Look.Burst, stand.Position, 1.5f);
+        Show(Circle.Look.Burst, stand.Position, seconds: 1.5f);
         Circle.Burst(debris);
         cameraSpring.Push(speed: 5);
         Play("snd/shatter");
@@ -195,8 +195,8 @@ public sealed class BladeTossGame : MiniGame
     {
         ShowBanner("Cup", EndCelebration);
         Play("snd/prize");
-        Show("fx/confetti", new Vector3(-2.6f, -4, -2), 2.2f, -14);
-        Show("fx/confetti", new Vector3(2.6f, -4, -2), 2.2f, 14);
+        Show("fx/confetti", new Vector3(-2.6f, -4, -2), seconds: 2.2f, roll: -14);
+        Show("fx/confetti", new Vector3(2.6f, -4, -2), seconds: 2.2f, roll: 14);
     }
 
     private void EndCelebration()
@@ -235,7 +235,7 @@ public sealed class BladeTossGame : MiniGame
         knife.Stop();
         obstacle.Shake();
         debris.Add(knife.Model, new Vector3(Rand.Shared.Range(-3f, 3f), -3, 0), Vector3.UnitZ, spin: 1000);
-        Show("fx/clash", obstacle.Model.Transform.Position - new Vector3(0, HandleLength / 2, 0), 1);
+        Show("fx/clash", obstacle.Model.Transform.Position - new Vector3(0, HandleLength / 2, 0), seconds: 1);
         Play("snd/clash");
         if (isOver) return;
         isOver = Circle.IsHalted = true;

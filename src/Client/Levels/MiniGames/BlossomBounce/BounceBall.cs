@@ -73,7 +73,7 @@ public sealed class BounceBall : Component
         fallTime = 0;
         lastTouch = null;
         cartwheels = 0;
-        Show(Ground, blossom.Transform.Position.Z, 1 + 0.05f * MathF.Sin(Clock.Game * 5), 0);
+        Show(Ground, blossom.Transform.Position.Z, 1 + 0.05f * MathF.Sin(Clock.Game * 5), roll: 0);
     }
 
     /// <summary>Shows the bud in the air between two blossoms.</summary>
@@ -108,7 +108,7 @@ public sealed class BounceBall : Component
         fallTime += seconds;
         var height = Ground - 9 * fallTime - Gravity / 2 * fallTime * fallTime;
         var sunk = Num.Clamp01(-height / (2 * Radius));
-        Show(MathF.Max(0, height), Position.Z + beats * BlossomWay.Stride * MathF.Exp(-Drag * fallTime), float.Lerp(1.2f, 0.4f, sunk), 0);
+        Show(MathF.Max(0, height), Position.Z + beats * BlossomWay.Stride * MathF.Exp(-Drag * fallTime), float.Lerp(1.2f, 0.4f, sunk), roll: 0);
         // Shrinks as it sinks, so that it disappears in the foam and does not lie flat on top of it.
         Figure.LocalScale *= 1 - sunk * sunk;
         Object.Active = sunk < 1;

@@ -96,7 +96,7 @@ public sealed class RunnerGame : MiniGame
         lastNearMiss = now;
         AudioPoolManager.Instance.PlaySound("snd/near-miss");
         AudioPoolManager.Instance.PlaySound(Notes[streak]);
-        Show("fx/hearts", obstacle, 1);
+        Show("fx/hearts", obstacle, seconds: 1);
     }
 
     private void Touch(Obstacle obstacle)
@@ -109,7 +109,7 @@ public sealed class RunnerGame : MiniGame
         obstacle.Topple();
         cameraTarget.Shake();
         AudioPoolManager.Instance.PlaySound("snd/crash");
-        Show("fx/heartbreak", obstacle, 2);
+        Show("fx/heartbreak", obstacle, seconds: 2);
         Clock.TimeScale = SlowMotion;
         Tweens.Call(SlowTime, Level.ApplySpeed).On(TweenClock.Unscaled).Id(this);
         Tweens.Call(FallTime, End).On(TweenClock.Manual).Id(this);

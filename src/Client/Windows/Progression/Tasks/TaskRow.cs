@@ -12,14 +12,14 @@ namespace Client;
 /// <param name="Rewards">Rewards besides the points.</param>
 public sealed record TaskRow(int Id, string Text, TaskConditionType Condition, int Target, int Param, int Points, List<GoodsEntry> Rewards)
 {
-    public TaskRow(TaskConfig row) : this(row.Id, row.Name, (TaskConditionType)row.TaskType, row.Goal, 0, row.Points, []) { }
+    public TaskRow(TaskConfig row) : this(row.Id, row.Name, (TaskConditionType)row.TaskType, row.Goal, Param: 0, row.Points, []) { }
 
     public TaskRow(SevenTaskConfig row)
         : this(row.TaskIndex, row.Name, (TaskConditionType)row.TaskType, row.Target, row.TaskParam, row.Points, row.Rewards) { }
 
     public TaskRow(AchievementConfig row) : this(row.Id, row.Name, (TaskConditionType)row.TaskType, row.Target, row.TaskParam, row.Points, []) { }
 
-    public TaskRow(EventTaskConfig row) : this(row.Id, row.Text, (TaskConditionType)row.Condition, (int)row.Target, 0, 0, row.Rewards) { }
+    public TaskRow(EventTaskConfig row) : this(row.Id, row.Text, (TaskConditionType)row.Condition, (int)row.Target, Param: 0, Points: 0, row.Rewards) { }
 
     public string Description
     {
