@@ -137,7 +137,7 @@ public sealed class GameWindow : IDisposable
     {
         var isPageNew = WindowManager.IsUnsettled;
         var begin = Raylib.GetTime() - changeTime;
-        while (WindowManager.IsUnsettled && Raylib.GetTime() < begin + MaxChangeTime) StepWithoutDrawing(0);
+        while (WindowManager.IsUnsettled && Raylib.GetTime() < begin + MaxChangeTime) StepWithoutDrawing(seconds: 0);
         changeTime = WindowManager.IsUnsettled ? Raylib.GetTime() - begin : 0;
         return isPageNew;
     }

@@ -157,7 +157,7 @@ public static class Screenshots
     private static void WaitForLoading(GameWindow window, Stopwatch loading)
     {
         loading.Start();
-        while ((ContentStore.IsBusy || IsAwaitingAnswer) && loading.Elapsed.TotalSeconds < MaxLoadTime) window.StepWithoutDrawing(0);
+        while ((ContentStore.IsBusy || IsAwaitingAnswer) && loading.Elapsed.TotalSeconds < MaxLoadTime) window.StepWithoutDrawing(seconds: 0);
         loading.Stop();
     }
 

@@ -25,7 +25,7 @@ public sealed class Studio : IDisposable
     public Picture Take(int width, int height)
     {
         Device.ScreenSize = new Vector2(width, height);
-        Host.Step(0);
+        Host.Step(realSeconds: 0);
         return painter.Take(Host.Frame[0], width, height, HasInk);
     }
 

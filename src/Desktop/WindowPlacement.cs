@@ -30,16 +30,16 @@ internal static class WindowPlacement
     /// <summary>Moves the window to its last position, if there is still a screen there.</summary>
     public static void Restore()
     {
-        var left = LocalStore.Get(LeftKey, 0);
-        var top = LocalStore.Get(TopKey, 0);
-        var width = LocalStore.Get(WidthKey, 0);
-        var height = LocalStore.Get(HeightKey, 0);
+        var left = LocalStore.Get(LeftKey, defaultValue: 0);
+        var top = LocalStore.Get(TopKey, defaultValue: 0);
+        var width = LocalStore.Get(WidthKey, defaultValue: 0);
+        var height = LocalStore.Get(HeightKey, defaultValue: 0);
         if (width >= MinWidth && height >= MinHeight && IsOnScreen(left + width / 2, top) && IsOnScreen(left + width / 2, top + height - 1))
         {
             Raylib.SetWindowSize(width, height);
             Raylib.SetWindowPosition(left, top);
         }
-        if (LocalStore.Get(MaximisedKey, 0) != 0) Raylib.MaximizeWindow();
+        if (LocalStore.Get(MaximisedKey, defaultValue: 0) != 0) Raylib.MaximizeWindow();
     }
 
     /// <summary>Saves size and position of the window for the next start. A maximised one keeps those that it had before.</summary>

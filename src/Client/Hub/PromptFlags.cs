@@ -51,36 +51,36 @@ public static class PromptFlags
     /// <summary>A bit for each guide that the player has completed on this device.</summary>
     public static int LocalGuideMask { get; private set; }
 
-    public static void MarkReviewPromptShown() => Save("review", 1);
+    public static void MarkReviewPromptShown() => SwitchOn("review");
 
-    public static void MarkOpeningSceneSeen() => Save(OfPlayer("opening"), 1);
+    public static void MarkOpeningSceneSeen() => SwitchOn(OfPlayer("opening"));
 
-    public static void MarkFreeReselectUsed() => Save("used.reselect", 1);
+    public static void MarkFreeReselectUsed() => SwitchOn("used.reselect");
 
-    public static void MarkFreeAllRequiredUsed() => Save("used.all", 1);
+    public static void MarkFreeAllRequiredUsed() => SwitchOn("used.all");
 
-    public static void MarkFreeBombUsed() => Save("used.bomb", 1);
+    public static void MarkFreeBombUsed() => SwitchOn("used.bomb");
 
-    public static void MarkFreeRageUsed() => Save("used.rage", 1);
+    public static void MarkFreeRageUsed() => SwitchOn("used.rage");
 
-    public static void MarkFreeMagneticUsed() => Save("used.magnetic", 1);
+    public static void MarkFreeMagneticUsed() => SwitchOn("used.magnetic");
 
-    public static void MarkFreeHealthUsed() => Save("used.health", 1);
+    public static void MarkFreeHealthUsed() => SwitchOn("used.health");
 
     public static bool IsNewMagicShown(int stageId) => IsOn(OfPlayer($"{stageId}"));
 
-    public static void MarkNewMagicShown(int stageId) => Save(OfPlayer($"{stageId}"), 1);
+    public static void MarkNewMagicShown(int stageId) => SwitchOn(OfPlayer($"{stageId}"));
 
-    public static void SetAutoMagicSelect(bool isOn) => Save("auto.magic", isOn ? 1 : 0);
+    public static void SetAutoMagicSelect(bool isOn) => SwitchOn("auto.magic", isOn);
 
-    public static void SetAutoChestMagic(bool isOn) => Save("auto.chest", isOn ? 1 : 0);
+    public static void SetAutoChestMagic(bool isOn) => SwitchOn("auto.chest", isOn);
 
-    public static void SetSpeedUp(bool isOn) => Save("speed", isOn ? 1 : 0);
+    public static void SetSpeedUp(bool isOn) => SwitchOn("speed", isOn);
 
-    public static void SetLuckySpinSkip(bool isOn) => Save("skip.spin", isOn ? 1 : 0);
+    public static void SetLuckySpinSkip(bool isOn) => SwitchOn("skip.spin", isOn);
 
     /// <summary>Returns the map of stages that the player has opened last: <see cref="StageMapWnd.Normal"/> or <see cref="StageMapWnd.Difficult"/>.</summary>
-    public static int GetStageMapMode() => LocalStore.Get(OfPlayer("map"), 0);
+    public static int GetStageMapMode() => LocalStore.Get(OfPlayer("map"), defaultValue: 0);
 
     public static void SetStageMapMode(int mode) => Save(OfPlayer("map"), mode);
 
@@ -107,7 +107,7 @@ public static class PromptFlags
     }
 
     /// <summary>Reads the guides that the player who has just logged in has completed on this device.</summary>
-    public static void Init() => LocalGuideMask = LocalStore.Get(OfPlayer("guide"), 0);
+    public static void Init() => LocalGuideMask = LocalStore.Get(OfPlayer("guide"), defaultValue: 0);
 
     public static bool IsLocalGuideDone(int guideId) => RandomUtil.HasBit(LocalGuideMask, guideId - LastServerGuide);
 
@@ -120,7 +120,9 @@ public static class PromptFlags
     /// <summary>Adds the player's number to a key, because several players may use the same device.</summary>
     private static string OfPlayer(string key) => key + PlayerManager.Instance.PlayerData.UserId;
 
-    private static bool IsOn(string key) => LocalStore.Get(key, 0) == 1;
+    private static bool IsOn(string key) => LocalStore.Get(key, defaultValue: 0) == 1;
+
+    private static void SwitchOn(string key, bool isOn = true) => Save(key, isOn ? 1 : 0);
 
     private static void Save(string key, int value)
     {

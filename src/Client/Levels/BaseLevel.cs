@@ -67,7 +67,7 @@ public abstract class BaseLevel : Component
         Clock.FixedStep = Clock.DefaultStep;
         // A fog effect of the last battle may have left the screen's edges dark.
         CameraManager.Instance.SetVignette(false);
-        CameraManager.Instance.ApplyCameraSetting(LevelContext.SetupConfig?.CameraSettingId ?? -1);
+        CameraManager.Instance.ApplyCameraSetting(LevelContext.SetupConfig?.CameraSettingId ?? LevelSetupConfig.NoWeather);
         if (GameLevel.Instance is not null) ApplySpeed();
         else Clock.TimeScale = DefaultTimeScale;
         isRunning = true;

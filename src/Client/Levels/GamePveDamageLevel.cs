@@ -47,7 +47,7 @@ public abstract class GamePveDamageLevel : GamePveLevel
     /// <summary>Drops an item with the chance of its group, which counts in ten thousandths.</summary>
     private static void RollHitDrop(Vector3 position, int group)
     {
-        if (RandomDropGroupConfigTable.Instance.Get(group, 1) is not { Candidates: [var item, ..] } drop) return;
+        if (RandomDropGroupConfigTable.Instance.GetFirst(group) is not { Candidates: [var item, ..] } drop) return;
         if (RandomUtil.Range(0, 10_000) >= drop.Weight) return;
         CombatRules.SpawnDrop(item, drop.MinCount, NavMeshUtil.SamplePosition(RandomUtil.RingPoint(position, MinDropDistance, DropSpread)));
     }

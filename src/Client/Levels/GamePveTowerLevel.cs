@@ -20,7 +20,7 @@ public sealed class GamePveTowerLevel : GamePveQuotaLevel
         if (!unit.IsPlayerUnit && !unit.IsMonster) return;
         foreach (var condition in Conditions)
         {
-            if (unit.Camp == (condition.Side == 0 ? EUnitCamp.FRIEND : EUnitCamp.ENEMY))
+            if (unit.Camp == (condition.Side == LevelChallengeConfig.Friends ? EUnitCamp.FRIEND : EUnitCamp.ENEMY))
                 CombatRules.AddBuff(unit.ServerIdent, condition.BuffId, level: 1, unit.ServerIdent, skipDead: false);
         }
     }

@@ -42,11 +42,11 @@ public static class GameSettings
     /// <summary>Loads the saved settings, or the default ones at the first start.</summary>
     public static void Load()
     {
-        SetQuality(LocalStore.Get("settings.quality", 1));
-        SetFrameRateLevel(LocalStore.Get("settings.frame-rate", 1));
+        SetQuality(LocalStore.Get("settings.quality", defaultValue: 1));
+        SetFrameRateLevel(LocalStore.Get("settings.frame-rate", defaultValue: 1));
         SetBloom(IsOn("settings.bloom", defaultValue: false));
-        SetMusicVolume(LocalStore.Get("settings.music-volume", 1f));
-        SetSoundVolume(LocalStore.Get("settings.sound-volume", 1f));
+        SetMusicVolume(LocalStore.Get("settings.music-volume", defaultValue: 1f));
+        SetSoundVolume(LocalStore.Get("settings.sound-volume", defaultValue: 1f));
         SetMusicMuted(IsOn("settings.music-muted", defaultValue: false));
         SetSoundMuted(IsOn("settings.sound-muted", defaultValue: false));
         SetCameraShake(IsOn("settings.camera-shake", defaultValue: true));

@@ -37,7 +37,7 @@ public sealed class GuideManager : Singleton<GuideManager>
     public void ShowHint(int hint)
     {
         if (MainScript.Instance?.OpenGuide == false || IsGuideDone(hint)) return;
-        CurrentGuide = GuideConfigTable.Instance.Get(hint, 1);
+        CurrentGuide = GuideConfigTable.Instance.GetFirst(hint);
         ShowGuide(WindowManager.UIRoot.Transform);
     }
 

@@ -62,9 +62,9 @@ internal static class Offers
             var paidSize = 1 + 3 * i;
             var gifts = OfferIds.Gifts[i];
             book.Add(offers,
-                Gift(OfferIds.Gifts[i][0], period, "recharge.gift.free", 0, Gold(1000 * size), Gems(10 * size), Item(ItemIds.Iron, 10 * size)),
-                Gift(OfferIds.Gifts[i][1], period, "recharge.gift.video", 0, Gold(2000 * size), Gems(20 * size), Item(ItemIds.HeroStone, 5 * size)),
-                Gift(OfferIds.Gifts[i][2], period, "recharge.gift", 0.99 + 2 * i, Gems(100 * paidSize), Item(ItemIds.KeyA, 2 * paidSize),
+                Gift(gifts.Free, period, "recharge.gift.free", price: 0, Gold(1000 * size), Gems(10 * size), Item(ItemIds.Iron, 10 * size)),
+                Gift(gifts.ForVideo, period, "recharge.gift.video", price: 0, Gold(2000 * size), Gems(20 * size), Item(ItemIds.HeroStone, 5 * size)),
+                Gift(gifts.ForMoney, period, "recharge.gift", price: 0.99 + 2 * i, Gems(100 * paidSize), Item(ItemIds.OakKey, 2 * paidSize),
                     Item(ItemIds.HeroStone, 20 * paidSize)));
         }
         foreach (var gameEvent in GameEvents.Seasons.Prepend(GameEvents.ValentinesDay)) AddEvent(book, gameEvent);

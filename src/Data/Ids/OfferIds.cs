@@ -17,8 +17,13 @@ public static class OfferIds
 
     public static readonly int[] MysticBoxes = [106, 107, 108, 109, 110];
 
-    /// <summary>Gifts for the day, the week and the month: of each a free one, one for a video and one for money.</summary>
-    public static readonly int[][] Gifts = [[152, 171, 172], [153, 173, 174], [154, 175, 176]];
+    /// <summary>Gifts for the day, the week and the month.</summary>
+    public static readonly GiftIds[] Gifts =
+    [
+        new(Free: 152, ForVideo: 171, ForMoney: 172),
+        new(Free: 153, ForVideo: 173, ForMoney: 174),
+        new(Free: 154, ForVideo: 175, ForMoney: 176),
+    ];
 
     /// <summary>The product id of an offer in the store.</summary>
     public static string ProductOf(int offer) => $"sample.r{offer}";

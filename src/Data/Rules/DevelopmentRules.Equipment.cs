@@ -55,7 +55,7 @@ public static partial class DevelopmentRules
         foreach (var piece in pieces)
         {
             foreach (var cost in GetPaidLevels(piece)) ResourceRules.MergeInto(rewards, cost.MainType, cost.SubType, cost.Number);
-            Add(rewards, EquipAttribConfigTable.Instance.Get(piece.ConfigId, 1)?.DecomposeReturns);
+            Add(rewards, EquipAttribConfigTable.Instance.GetFirst(piece.ConfigId)?.DecomposeReturns);
             foreach (var rune in piece.EquipExt.Runes) ResourceRules.MergeInto(rewards, (int)ERewardMainType.Item, rune, 1);
         }
         return rewards;

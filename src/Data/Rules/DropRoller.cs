@@ -24,7 +24,7 @@ public static class DropRoller
     {
         foreach (var group in groups ?? [])
         {
-            if (RandomDropGroupConfigTable.Instance.Get(group, 1) is not { } row) continue;
+            if (RandomDropGroupConfigTable.Instance.GetFirst(group) is not { } row) continue;
             foreach (var item in row.Candidates) Add(drops, item, row.MaxCount);
         }
     }
@@ -38,7 +38,7 @@ public static class DropRoller
         if (groups is null) return;
         foreach (var group in groups)
         {
-            if (RandomDropGroupConfigTable.Instance.Get(group, 1) is not { Candidates: [var first, ..] goods } row) continue;
+            if (RandomDropGroupConfigTable.Instance.GetFirst(group) is not { Candidates: [var first, ..] goods } row) continue;
             if (random.Range(0, 10000) >= row.Weight) continue;
             var count = random.Range(row.MinCount, row.MaxCount + 1);
             if (goods.Count == 1) Add(drops, first, count);

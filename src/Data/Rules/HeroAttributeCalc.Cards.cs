@@ -93,7 +93,7 @@ public static partial class HeroAttributeCalc
 
         void Give(int buffId)
         {
-            if (BuffConfigTable.Instance.Get(buffId, 1) is not { StackMode: BuffConfig.Restart or BuffConfig.AddSecond } buff) return;
+            if (BuffConfigTable.Instance.GetFirst(buffId) is not { StackMode: BuffConfig.Restart or BuffConfig.AddSecond } buff) return;
             // As in a battle, a buff that is given again rises to its next level, if there is one.
             if (buff.StackMode == BuffConfig.Restart && buffs.TryGetValue(buffId, out var held))
             {

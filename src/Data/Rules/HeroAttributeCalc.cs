@@ -11,7 +11,7 @@ public static partial class HeroAttributeCalc
         var sum = ComputeBaseHeroAttributes(heroId, level, star);
         AddDevelopment(sum, player, heroId);
         AddCards(sum, GetPassiveCards(player, heroId, level, star));
-        sum.AttackSpeed = SaturateAttackSpeed(sum.AttackSpeed, HeroLevelAttribTable.Instance.Get(heroId, 1)?.AttackSpeed ?? 0);
+        sum.AttackSpeed = SaturateAttackSpeed(sum.AttackSpeed, HeroLevelAttribTable.Instance.GetFirst(heroId)?.AttackSpeed ?? 0);
         return sum;
     }
 
@@ -71,7 +71,7 @@ public static partial class HeroAttributeCalc
             var (basic, refinement) = GetEquipmentValues(item);
             Add(sum, basic);
             Add(sum, refinement);
-            foreach (var rune in item.EquipExt.Runes) ApplyBonus(sum, EquipAttribConfigTable.Instance.Get(rune, 1));
+            foreach (var rune in item.EquipExt.Runes) ApplyBonus(sum, EquipAttribConfigTable.Instance.GetFirst(rune));
         }
         AttributeMath.ApplyBonus(sum, affixes);
     }

@@ -81,7 +81,7 @@ public static class IdleBattleRules
     public static string DoPickCard(IdleBattleData march, int card)
     {
         if (!CanPickCard(march)) return Refusal.Closed;
-        if (MagicConfigTable.Instance.Get(card, 1) is null) return Refusal.BadRequest;
+        if (MagicConfigTable.Instance.GetFirst(card) is null) return Refusal.BadRequest;
         march.MagicIds.Add(card);
         march.Days[^1].State = ActivityState.Finished;
         return Refusal.None;

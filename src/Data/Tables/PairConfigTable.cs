@@ -7,4 +7,7 @@ public abstract class PairConfigTable<TRow, TTable>(Func<TRow, (int First, int S
     where TTable : class, new()
 {
     public TRow? Get(int first, int second) => Get(PairKey(first, second));
+
+    /// <summary>Returns the row of a group whose second number is 1: that of the first level, for example.</summary>
+    public TRow? GetFirst(int group) => Get(group, 1);
 }

@@ -55,6 +55,7 @@ public sealed class DynamicResolution
 
     /// <summary>Returns the scale of the next 3D picture.</summary>
     /// <param name="chosen">The scale that the player has chosen.</param>
+    /// <param name="area">The part of the window that the picture fills.</param>
     public float Of(float chosen, PictureArea area)
     {
         var minScale = MinScale * Math.Min(1, DefaultPixels / (area.Width * area.Height));

@@ -18,6 +18,12 @@ internal sealed unsafe class ModelBatch : IDisposable
     /// <summary>Number of triangles after which the driver is asked to begin drawing, while the rest of the crowd is still being prepared.</summary>
     private const int TrianglesPerFlush = 40000;
 
+    /// <summary>Largest share of a figure's own colours that a tint or a flash covers.</summary>
+    private const float MaxTint = 0.6f, MaxFlash = 0.9f;
+
+    /// <summary>Factor by which a glow lights up figures beyond its own radius, and strength of the light that it adds to their edges.</summary>
+    private const float GlowReach = 1.15f, GlowStrength = 1.8f;
+
     /// <summary>Colour and strength of the light that falls on the edges of every figure from behind.</summary>
     private static readonly Vector4 DefaultRim = new(1, 0.96f, 0.86f, 0.55f);
 
@@ -122,11 +128,11 @@ internal sealed unsafe class ModelBatch : IDisposable
         }
         // A white tint changes nothing. The darker its darkest channel and the higher its alpha, the more of it shows.
         var tint = values.TryGet(RenderValues.Tint, out var set) ? set : Vector4.One;
-        row[Tint] = tint with { W = 0.6f * tint.W * (1 - MathF.Min(tint.X, MathF.Min(tint.Y, tint.Z))) };
+        row[Tint] = tint with { W = MaxTint * tint.W * (1 - MathF.Min(tint.X, MathF.Min(tint.Y, tint.Z))) };
         var flash = values[RenderValues.Flash];
         var strength = MathF.Max(flash.X, MathF.Max(flash.Y, flash.Z));
         // The third power makes a flash fade fast: a unit that is hit all the time must not stay white.
-        var cover = MathF.Pow(MathF.Min(strength, 1), 3) * 0.9f;
+        var cover = MathF.Pow(MathF.Min(strength, 1), 3) * MaxFlash;
         row[Flash] = strength > 0 ? (flash / strength) with { W = cover } : default;
     }
 
@@ -137,11 +143,11 @@ internal sealed unsafe class ModelBatch : IDisposable
         var strongest = 0f;
         foreach (ref readonly var glow in glows)
         {
-            var nearness = 1 - Vector2.Distance(new(position.X, position.Z), new(glow.Position.X, glow.Position.Z)) / (glow.Radius * 1.15f);
+            var nearness = 1 - Vector2.Distance(new(position.X, position.Z), new(glow.Position.X, glow.Position.Z)) / (glow.Radius * GlowReach);
             var strength = MathF.Min(1, nearness * 2) * glow.Colour.W;
             if (strength <= strongest) continue;
             strongest = strength;
-            rim = Vector4.Lerp(DefaultRim, glow.Colour with { W = 1.8f }, strength);
+            rim = Vector4.Lerp(DefaultRim, glow.Colour with { W = GlowStrength }, strength);
         }
         return rim;
     }

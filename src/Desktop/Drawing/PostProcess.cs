@@ -50,7 +50,7 @@ internal sealed class PostProcess : IDisposable
         ShaderProgram.Set(height, shape);
         ShaderProgram.Set(dusk, cornerExponents * MathF.Min(strength / FullDusk, 1));
         ShaderProgram.Set(fog, new Vector2(Math.Clamp((strength - FullDusk) / (FullFog - FullDusk), 0, 1), reach));
-        ShaderProgram.Set(time, Clock.Unscaled % 1000);
+        ShaderProgram.Set(time, ShaderProgram.Time);
     }
 
     public void Dispose() => program.Dispose();

@@ -9,6 +9,9 @@ internal sealed unsafe class ShaderProgram : IDisposable
     /// <summary>GL_VERTEX_SHADER and GL_FRAGMENT_SHADER.</summary>
     private const int VertexKind = 0x8B31, FragmentKind = 0x8B30;
 
+    /// <summary>Length of <see cref="Time"/> in seconds.</summary>
+    private const float TimeLoop = 1000;
+
     private readonly uint id;
 
     /// <param name="vertex">Files that are joined to the vertex shader.</param>
@@ -19,6 +22,9 @@ internal sealed unsafe class ShaderProgram : IDisposable
         id = Rlgl.LoadShaderProgram(Compile(vertex, VertexKind), Compile(fragment, FragmentKind, define));
         if (id == 0) throw new InvalidOperationException($"{vertex[^1]} and {fragment[^1]} do not fit together");
     }
+
+    /// <summary>Seconds for patterns that move. They begin again after a while, because large numbers are too rough for a smooth movement.</summary>
+    public static float Time => Engine.Clock.Unscaled % TimeLoop;
 
     public void Use() => Rlgl.EnableShader(id);
 

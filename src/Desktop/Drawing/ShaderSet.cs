@@ -49,7 +49,7 @@ internal sealed class ShaderSet : IDisposable
         {
             entry.ViewNumber = viewNumber;
             entry.Slots.Set(view!);
-            ShaderProgram.Set(entry.Time, Clock.Unscaled % 1000);
+            ShaderProgram.Set(entry.Time, ShaderProgram.Time);
         }
         ShaderProgram.Set(entry.Cover, material.Additive ? 0f : 1f);
         foreach (var (name, slot, defaultValue) in entry.Properties)

@@ -175,6 +175,7 @@ internal sealed class WorldPicture : IDisposable
         DrawWhole();
     }
 
+    /// <summary>Covers the whole picture with one triangle, whose three vertices are calculated in whole.vs.</summary>
     private void DrawWhole()
     {
         Rlgl.EnableVertexArray(emptyArray);

@@ -70,7 +70,7 @@ internal static class BagGallery
     {
         var gear = ItemConfigTable.Instance.GetAll().FindAll(item => item.MainType == (int)EItemMain.EQUIP);
         var row = gear.Find(item => item.SubType == (int)slot && item.Quality == quality)!;
-        ResourceRules.AddItem(Player, row.Id, 1, 1);
+        ResourceRules.AddItem(Player, row.Id, 1, isEquipped: true);
         var state = Bag.GetItemByConfigId(row.Id)!.EquipExt;
         state.Level = level;
         state.IsNew = false;

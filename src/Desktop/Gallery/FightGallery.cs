@@ -91,7 +91,7 @@ internal static class FightGallery
     private static IEnumerable<Screenshot> FallenGiants => new[] { StageIds.SecondStage, StageIds.Bounty }.Select(stage =>
         new Screenshot($"film-fallen-giant-{stage}", () => Play(EnLanguageType.EN, stage, DropGiant, seconds: 0, isReady: null)) { Pictures = 100 });
 
-    private static IEnumerable<MagicConfig> Some(params int[] cards) => cards.Select(card => MagicConfigTable.Instance.Get(card, 1)).OfType<MagicConfig>();
+    private static IEnumerable<MagicConfig> Some(params int[] cards) => cards.Select(card => MagicConfigTable.Instance.GetFirst(card)).OfType<MagicConfig>();
 
     /// <param name="name">Last part of the screenshot's name.</param>
     /// <param name="act">What happens in the running battle before the screenshot.</param>

@@ -17,7 +17,7 @@ internal static class StartGallery
         .. Of("loading-team", () => Window<LoadingTeamWnd>.OpenAsync(loading => loading.BindProgress(0.4f))),
         .. Of("guide-talk", () =>
         {
-            GuideManager.Instance.CurrentGuide = GuideConfigTable.Instance.Get(GuideIds.Shop, 1);
+            GuideManager.Instance.CurrentGuide = GuideConfigTable.Instance.GetFirst(GuideIds.Shop);
             GuideManager.Instance.ShowGuide(WindowManager.UIRoot.Transform);
         }, seconds: 4),
         .. Of("connecting", () =>

@@ -40,10 +40,11 @@ internal sealed class ProfileService(GameServer server)
             var refusal = (ProfileCode)message.Code switch
             {
                 ProfileCode.List => List(answer),
-                ProfileCode.Choose when message.GetText(1) is not "" and var profile => Choose(profile, answer),
-                ProfileCode.Choose => Create(message.GetText(2).Trim(), message.Values.GetValueOrDefault((byte)3) is (byte)1, answer),
-                ProfileCode.LogOut => LogOut(message.GetText(1), message.GetText(2)),
-                ProfileCode.OrderPaid => server.Orders.MarkPaid(message.GetText(1)) ? "" : Refusal.BadRequest,
+                ProfileCode.Choose when message.GetText(ProfileKey.Id) is not "" and var profile => Choose(profile, answer),
+                ProfileCode.Choose => Create(
+                    message.GetText(ProfileKey.Name).Trim(), message.Values.GetValueOrDefault(ProfileKey.IsAdvanced) is (byte)1, answer),
+                ProfileCode.LogOut => LogOut(message.GetText(ProfileKey.Id), message.GetText(ProfileKey.Token)),
+                ProfileCode.OrderPaid => server.Orders.MarkPaid(message.GetText(ProfileKey.Order)) ? Refusal.None : Refusal.BadRequest,
                 _ => Refusal.BadRequest,
             };
             return refusal == Refusal.None ? answer : new NetMessage(message.Code) { Text = refusal };
@@ -57,8 +58,8 @@ internal sealed class ProfileService(GameServer server)
 
     private string List(NetMessage answer)
     {
-        answer.Values[1] = string.Join('\n', server.Accounts.GetAll().Select(player => $"{player.Profile}\t{player.Account.ProfileName}"));
-        return "";
+        answer.Values[ProfileKey.List] = string.Join('\n', server.Accounts.GetAll().Select(player => $"{player.Profile}\t{player.Account.ProfileName}"));
+        return Refusal.None;
     }
 
     private string Create(string name, bool isAdvanced, NetMessage answer)
@@ -78,9 +79,9 @@ internal sealed class ProfileService(GameServer server)
     private string Choose(string profile, NetMessage answer)
     {
         if (!newProfiles.ContainsKey(profile) && server.File.FindPlayer(profile) == 0) return Refusal.BadRequest;
-        answer.Values[1] = profile;
-        answer.Values[2] = server.Keys.IssueToken(profile);
-        return "";
+        answer.Values[ProfileKey.Id] = profile;
+        answer.Values[ProfileKey.Token] = server.Keys.IssueToken(profile);
+        return Refusal.None;
     }
 
     /// <summary>Only the current token ends a login: a client that was replaced by a newer login must not log that one out.</summary>

@@ -35,7 +35,7 @@ internal static class TowerOperations
     }
 
     private static Answer ChooseCards(Session session, MagicTowerDataRequest request) =>
-        request.MagicIdents.Count is < 1 or > TowerRules.CardsPerChoice || request.MagicIdents.Exists(card => MagicConfigTable.Instance.Get(card, 1) is null)
+        request.MagicIdents.Count is < 1 or > TowerRules.CardsPerChoice || request.MagicIdents.Exists(card => MagicConfigTable.Instance.GetFirst(card) is null)
             ? Refusal.BadRequest
             : TowerRules.ChooseCards(session.Player, session.Account.Tower, request.MagicIdents);
 

@@ -91,7 +91,7 @@ internal static class BattleReports
         return limits;
     }
 
-    private static RandomDropGroupConfig? FirstOf(int group) => RandomDropGroupConfigTable.Instance.Get(group, 1);
+    private static RandomDropGroupConfig? FirstOf(int group) => RandomDropGroupConfigTable.Instance.GetFirst(group);
 
     private static IEnumerable<int> UnitsOf(LevelGenConfig monsters) =>
         monsters.MonsterList.Select(entry => entry.UnitId).Concat(monsters.EliteList.Select(spawn => spawn.UnitId))

@@ -32,7 +32,7 @@ internal static class RedPoints
             LevelInvestNotify = HasGift(LevelInvestI, LevelInvestII, LevelInvestIII),
             ChapterInvestNotify = HasGift(ChapterInvest),
             ChapterInvestOpen = !IsAllClaimed(account[ChapterInvest], ChapterInvestConfigTable.Instance.GetAll()),
-            DailyPurchaseGiftNotify = OfferIds.Gifts.Any(gifts => RechargeConfigTable.Instance.Get(gifts[0]) is { } row && !bought.IsTaken(row))
+            DailyPurchaseGiftNotify = OfferIds.Gifts.Any(gifts => RechargeConfigTable.Instance.Get(gifts.Free) is { } row && !bought.IsTaken(row))
                 || HasGift(DailyPurchaseGift),
             MailBoxNotify = account.Mail.Mails.Count > 0,
             HookNotify = IdleRules.HasGathered(player),

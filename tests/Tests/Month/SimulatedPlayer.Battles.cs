@@ -82,7 +82,7 @@ internal sealed partial class SimulatedPlayer
     }
 
     private static bool CanDrop(int stage, int item) => LevelStageConfigTable.Instance.Get(stage)!.WinDrops.Exists(drop =>
-        RandomDropGroupConfigTable.Instance.Get(drop, 1)?.Candidates.Contains(item) == true);
+        RandomDropGroupConfigTable.Instance.GetFirst(drop)?.Candidates.Contains(item) == true);
 
     /// <summary>Plays the other modes: each new one once if onlyNew, else gold first and then the others in an order that changes every day.</summary>
     private void PlayModes(bool onlyNew)

@@ -22,7 +22,7 @@ internal sealed partial class SimulatedPlayer
             if (!RandomUtil.HasBit(Account[LevelInvestI].ClaimedMask, step.Id)) Claim(new RewardActivityRequest(LevelInvestI, 0, [step.Id]));
             if (!RandomUtil.HasBit(Account[ChapterInvest].ExtraClaimedMask, step.Id)) Claim(new RewardActivityRequest(ChapterInvest, 0, [step.Id]));
         }
-        foreach (var gift in OfferIds.Gifts.SelectMany(gifts => gifts[..2]))
+        foreach (var gift in OfferIds.Gifts.SelectMany(gifts => new[] { gifts.Free, gifts.ForVideo }))
             Claim(new OrderRequest(OfferIds.ProductOf(gift), SDKManager.Instance.GetUid(), Protocol.Channel, "", ""));
         while (Claim(new BuyItemRequest(ShopIds.EnergyForVideo, ShopRules.InMoney, 1))) { }
         Do(new MailBoxRequest());

@@ -61,7 +61,7 @@ public sealed class AccountSwitchTests : IDisposable
     {
         game.RunUntil(() => Window<MainWnd>.Exist, "the hub");
         game.Run(3);
-        GuideManager.Instance.CurrentGuide = GuideConfigTable.Instance.Get(GuideIds.TownHall, 1);
+        GuideManager.Instance.CurrentGuide = GuideConfigTable.Instance.GetFirst(GuideIds.TownHall);
         GuideManager.Instance.ShowGuide(Window<ShopBuildWnd>.Instance!.Transform);
         game.Run(3);
         game.Click("ButtonSkip");

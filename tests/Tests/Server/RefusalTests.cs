@@ -72,8 +72,8 @@ public sealed class RefusalTests
         new("", RequestRewardActivityCmd, _ => new RewardActivityRequest(ActivityType.DailyQuickHookReward, 1, [])),
         new("", RequestQuickHookRewardCmd, _ => new QuickHookRewardRequest()),
         new(Refusal.Limit, RequestQuickHookRewardCmd, _ => new QuickHookRewardRequest()),
-        new("", RequestOrderCmd, _ => new OrderRequest(OfferIds.ProductOf(OfferIds.Gifts[0][0]), "", 0, "", "")),
-        new(Refusal.Claimed, RequestOrderCmd, _ => new OrderRequest(OfferIds.ProductOf(OfferIds.Gifts[0][0]), "", 0, "", "")),
+        new("", RequestOrderCmd, _ => new OrderRequest(OfferIds.ProductOf(OfferIds.Gifts[0].Free), "", 0, "", "")),
+        new(Refusal.Claimed, RequestOrderCmd, _ => new OrderRequest(OfferIds.ProductOf(OfferIds.Gifts[0].Free), "", 0, "", "")),
         new("", RequestGiftCodeCmd, _ => new GiftCodeRequest("welcome")),
         new(Refusal.GiftUsed, RequestGiftCodeCmd, _ => new GiftCodeRequest("WELCOME")),
 

@@ -2,7 +2,8 @@ namespace Client;
 
 /// <summary>
 /// Overlap tests between the hit shapes of bullets and the bodies of units, and the sine table that makes them fast, from which the class has its
-/// name. Rotations are in radians; a body is a box of the given size, centred on the position of its unit.
+/// name. Rotations are in radians; a body is a box of the given size, centred on the position of its unit. Cylinders, rings and fans also hit
+/// bodies that are a little outside.
 /// </summary>
 public static class FastTrig
 {

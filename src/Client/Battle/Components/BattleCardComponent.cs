@@ -72,7 +72,7 @@ public sealed class BattleCardComponent : EntityComponent
     /// <param name="fromPick">Whether the hero must have the card's element to get it in the idle battle. True for all cards that were picked.</param>
     public void ApplyCard(int cardId, bool fromPick)
     {
-        if (Owner is not { } owner || MagicConfigTable.Instance.Get(cardId, 1) is not { } first) return;
+        if (Owner is not { } owner || MagicConfigTable.Instance.GetFirst(cardId) is not { } first) return;
         if (fromPick && LevelTraits.Now.IsIdle && first.Kind is MagicConfig.Offered or MagicConfig.OfIdleBattle
             && first.Element != owner.UnitConfig?.Element) return;
         if (first.IsOffered && MagicConfigTable.Instance.Get(cardId, GetCardLevel(cardId) + 1) is null) return;
@@ -93,7 +93,7 @@ public sealed class BattleCardComponent : EntityComponent
             candidates.Add(card);
         }
         var offers = HeroAttributeCalc.DrawCards(candidates, count);
-        var filler = MagicConfigTable.Instance.Get(CardIds.Breather, 1);
+        var filler = MagicConfigTable.Instance.GetFirst(CardIds.Breather);
         while (filler is not null && offers.Count < count) offers.Add(filler);
         return offers;
     }

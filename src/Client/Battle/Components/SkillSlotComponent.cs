@@ -73,7 +73,7 @@ public sealed class SkillSlotComponent : EntityComponent
         return true;
     }
 
-    private static SkillConfig? FirstLevelOf(int skillId) => SkillConfigTable.Instance.Get(skillId, 1);
+    private static SkillConfig? FirstLevelOf(int skillId) => SkillConfigTable.Instance.GetFirst(skillId);
 
     /// <summary>Whether the combo can continue after this skill. For some combos, a hero needs a card of at least a certain level.</summary>
     private bool CanContinueCombo(SkillConfig last) =>

@@ -7,7 +7,7 @@ public abstract class CreatureUnit : CombatUnit
 
     public override void Bind(SceneUnit unit)
     {
-        BaseAttributes = UnitLevelTable.Instance.Get(unit.EntityIdent, 1);
+        BaseAttributes = UnitLevelTable.Instance.GetFirst(unit.EntityIdent);
         base.Bind(unit);
     }
 

@@ -29,7 +29,7 @@ public sealed class PlayerUnit : CombatUnit
     {
         if (unit.PlayerData is { } player) SetPlayerData(player);
         ModelConfig = GetUnitConfig(unit.EntityIdent);
-        BaseAttributes = HeroLevelAttribTable.Instance.Get(unit.EntityIdent, 1);
+        BaseAttributes = HeroLevelAttribTable.Instance.GetFirst(unit.EntityIdent);
         base.Bind(unit);
         GiveCards();
         ShowAura();

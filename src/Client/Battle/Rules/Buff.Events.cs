@@ -5,9 +5,6 @@ namespace Client;
 /// <summary>The events to which a buff reacts, and the cards whose effects are written in code. The values of the buff are their parameters.</summary>
 public sealed partial class Buff
 {
-    /// <summary>First values of <see cref="BuffConfig.DamageBonusRule"/>: the hits that get the bonus.</summary>
-    private const int ForBullet = 1, ForAttacks = 2, ForSkills = 3;
-
     /// <summary>Percentage of health from which on a victim counts as not wounded yet.</summary>
     private const int FreshHealth = 90;
 
@@ -92,9 +89,9 @@ public sealed partial class Buff
         StrengthenHit(ref value, ref result, type, victim);
         (int Ratio, int Extra) bonus = Config.DamageBonusRule switch
         {
-            [ForBullet, var bullet, var ratio, var extra, ..] when bulletIdent == bullet => (ratio, extra),
-            [ForAttacks, var ratio, var extra, ..] when type == EAttackType.Attack => (ratio, extra),
-            [ForSkills, var ratio, var extra, ..] when type == EAttackType.Skill => (ratio, extra),
+            [BuffConfig.OfBullet, var bullet, var ratio, var extra, ..] when bulletIdent == bullet => (ratio, extra),
+            [BuffConfig.OfAttacks, var ratio, var extra, ..] when type == EAttackType.Attack => (ratio, extra),
+            [BuffConfig.OfSkills, var ratio, var extra, ..] when type == EAttackType.Skill => (ratio, extra),
             _ => default,
         };
         value += (int)((long)value * bonus.Ratio / 1000) + bonus.Extra;

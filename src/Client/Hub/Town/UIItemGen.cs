@@ -61,7 +61,7 @@ public sealed class UIItemGen : TapCell
         Root_Num.SetActive(isOpen && Player.RechargeRecords.HasMonthOrVipCard);
         Root_Progress.SetActive(!isOpen && isTownReady);
         ImageNew.SetActive(isTownReady && (!isOpen || !Player.TownData.MakeTable.MadeCounts.ContainsKey(recipe.Id)));
-        if (!isOpen && isTownReady && recipe.Prerequisite is [var before, var needed, ..]) ShowProgress(before, needed);
+        if (!isOpen && isTownReady) ShowProgress(recipe.RecipeBefore, recipe.NeededPieces);
     }
 
     /// <summary>Returns why the recipe cannot be used yet; empty if it can.</summary>
@@ -69,8 +69,8 @@ public sealed class UIItemGen : TapCell
     {
         var texts = LanguageManager.Instance;
         if (Player.TownData.GetMainBuildingLevel() < recipe.NeedMainLevel) return texts.LanguageFormat("build.main", recipe.NeedMainLevel);
-        if (!Player.IsRecipeLocked(recipe) || recipe.Prerequisite is not [var before, var needed, ..]) return "";
-        return texts.LanguageFormat("craft.before", needed, texts.GetValue(ShopGenConfigTable.Instance.Get(before)?.Name));
+        if (!Player.IsRecipeLocked(recipe)) return "";
+        return texts.LanguageFormat("craft.before", recipe.NeededPieces, texts.GetValue(ShopGenConfigTable.Instance.Get(recipe.RecipeBefore)?.Name));
     }
 
     /// <summary>Shows how many of the needed pieces have been collected from the simpler recipe before this one.</summary>

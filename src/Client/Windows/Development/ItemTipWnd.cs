@@ -39,7 +39,7 @@ public sealed class ItemTipWnd : WindowComponent
         if ((ERewardMainType)reward.MainType == ERewardMainType.Reward) return texts.GetValue(RewardPackConfigTable.Instance.Get(reward.SubType)?.Desc);
         if (BringsNobility(reward)) return texts.GetValue("tip.nobility");
         var item = ResourceRules.ItemOf(reward.MainType, reward.SubType);
-        return item is { MainType: (int)EItemMain.RUNE } && EquipAttribConfigTable.Instance.Get(item.Id, 1) is { } values
+        return item is { MainType: (int)EItemMain.RUNE } && EquipAttribConfigTable.Instance.GetFirst(item.Id) is { } values
             ? UIHelper.GetAttributeText(values)
             : texts.GetValue(item?.Desc);
     }

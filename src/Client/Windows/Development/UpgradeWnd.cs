@@ -3,13 +3,11 @@ namespace Client;
 /// <summary>Base class of windows that upgrade a talent, an artifact or a part of the temple. Shows price, gain and what prevents the upgrade.</summary>
 public abstract class UpgradeWnd : WindowComponent
 {
-    protected const int ElementCount = 5;
-
     private const float CountTime = 0.7f;
 
     /// <summary>Damage of each element, with its icon.</summary>
     protected static readonly (EPA Attribute, string Picture)[] Elements =
-        [.. Enumerable.Range(0, ElementCount).Select(element => (EPA.FireDamage + element, $"icon/element/{element + 1}"))];
+        [.. Enumerable.Range(0, AttributeMath.ElementCount).Select(element => (EPA.FireDamage + element, $"icon/element/{element + 1}"))];
 
     private static readonly AttributeSet Nothing = new();
 

@@ -37,7 +37,7 @@ public sealed class GuideTests : IDisposable
     [Fact]
     public void A_guide_waits_while_its_window_is_covered()
     {
-        GuideManager.Instance.CurrentGuide = GuideConfigTable.Instance.Get(GuideIds.TownHall, 1);
+        GuideManager.Instance.CurrentGuide = GuideConfigTable.Instance.GetFirst(GuideIds.TownHall);
         game.Open<MainWnd>();
         var town = game.Open<ShopBuildWnd>();
         GuideManager.Instance.ShowGuide(town.Transform);
@@ -54,7 +54,7 @@ public sealed class GuideTests : IDisposable
             game.Run(1);
             Assert.True(IsSpeaking());
         }
-        Assert.Equal(GuideConfigTable.Instance.Get(GuideIds.TownHall, 1), GuideManager.Instance.CurrentGuide);
+        Assert.Equal(GuideConfigTable.Instance.GetFirst(GuideIds.TownHall), GuideManager.Instance.CurrentGuide);
 
         static bool IsSpeaking() => Window<GuideWnd>.Instance!.Get<UIGroup>() is not { BlocksHits: false };
     }

@@ -77,7 +77,7 @@ public sealed class GearWindowTests : HubTestBase
         foreach (var slot in ItemIds.GearSlots)
         {
             var piece = Give(slot, EItemQuality.PURPLE);
-            var values = EquipAttribConfigTable.Instance.Get(piece.ConfigId, 1)!;
+            var values = EquipAttribConfigTable.Instance.GetFirst(piece.ConfigId)!;
             var expectedLines = UIHelper.ListedAttributes.Except([EPA.IceDamage, EPA.LightningDamage, EPA.PoisonDamage, EPA.WindDamage]).Count(attribute => values[attribute] > 0);
             Assert.Equal((slot, expectedLines), (slot, Lines(Game.Open<EquipUpgradeWnd>(window => window.Bind(piece)).Sheet.UIQualityItemBasicAttrib).Length));
         }

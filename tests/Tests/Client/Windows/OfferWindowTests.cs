@@ -65,7 +65,7 @@ public sealed class OfferWindowTests : HubTestBase
     [Fact]
     public void The_free_gift_of_the_week_comes_once_a_week()
     {
-        Buy(OfferIds.Gifts[1][0], daysAgo: 8);
+        Buy(OfferIds.Gifts[1].Free, daysAgo: 8);
         Account[ActivityType.DailyPurchaseGift].Value = 3;
         var window = Game.Open<DailyPurchaseGiftWnd>();
         var gold = Player.UserAttributes.Gold;

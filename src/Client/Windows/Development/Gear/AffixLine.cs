@@ -15,7 +15,7 @@ public readonly record struct AffixLine(int Index, EItemQuality Quality, bool Is
     {
         if (EquipAffixConfigTable.Instance.Get(piece.EquipExt.Affixes.ElementAtOrDefault(index)) is not { } affix) return null;
         var isCard = affix.MagicId > 0;
-        if ((isCard ? MagicConfigTable.Instance.Get(affix.MagicId, 1)?.Desc : affix.Desc) is not { } desc) return null;
+        if ((isCard ? MagicConfigTable.Instance.GetFirst(affix.MagicId)?.Desc : affix.Desc) is not { } desc) return null;
         var texts = LanguageManager.Instance;
         var level = HeroAttributeCalc.GetAffixLevel(index);
         var isOpen = piece.EquipExt.Level >= level;

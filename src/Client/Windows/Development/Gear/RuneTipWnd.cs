@@ -19,7 +19,7 @@ public sealed class RuneTipWnd : WindowComponent
         rune = runeItem;
         RewardItem.ShowItem(rune);
         TextName.Key = ItemConfigTable.Instance.Get(rune)?.Name;
-        if (EquipAttribConfigTable.Instance.Get(rune, 1) is { } values) TextDesc.Text = UIHelper.GetAttributeText(values);
+        if (EquipAttribConfigTable.Instance.GetFirst(rune) is { } values) TextDesc.Text = UIHelper.GetAttributeText(values);
         ButtonEquiped.SetActive(isFree);
         ButtonUnEquiped.SetActive(!isFree);
     }

@@ -24,7 +24,7 @@ public sealed class SocketItem : UIView
         ImageNofify.SetActive(isOpen && isOwn && Rune == 0);
         RewardItem.ShowToolTip = !isOwn;
         RewardItem.SetActive(Rune > 0);
-        TextDesc.Text = EquipAttribConfigTable.Instance.Get(Rune, 1) is { } values ? UIHelper.GetAttributeText(values) : "";
+        TextDesc.Text = EquipAttribConfigTable.Instance.GetFirst(Rune) is { } values ? UIHelper.GetAttributeText(values) : "";
         if (Rune > 0)
         {
             RewardItem.ShowItem(Rune);

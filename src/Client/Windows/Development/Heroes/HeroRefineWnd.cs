@@ -45,7 +45,7 @@ public sealed class HeroRefineWnd : HeroGrowthWnd
         foreach (var star in RefineAttribConfigTable.Instance.GetGroup(Hero.ConfigId))
         {
             if (star.MagicId == 0) continue;
-            if ((set.Upgrade(star.MagicId).Config ?? MagicConfigTable.Instance.Get(star.MagicId, 1)) is { } card) cards.Add((star.Level, card.Desc));
+            if ((set.Upgrade(star.MagicId).Config ?? MagicConfigTable.Instance.GetFirst(star.MagicId)) is { } card) cards.Add((star.Level, card.Desc));
         }
         return cards;
     }

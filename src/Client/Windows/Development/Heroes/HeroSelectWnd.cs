@@ -104,7 +104,7 @@ public sealed class HeroSelectWnd : WindowComponent
         ButtonUpgrade.SetActive(canBeWon && owned is not null);
         ButtonRefine.SetActive(canBeWon && owned is not null);
         RootBuy.SetActive(canBeWon && owned is null && hero.Merge is not null);
-        ButtonSkin.SetActive(PlayerSkinConfigTable.Instance.Get(hero.Id, 1) is not null);
+        ButtonSkin.SetActive(PlayerSkinConfigTable.Instance.GetFirst(hero.Id) is not null);
         if (hero.Merge is { } price) RewardItemBuy.Bind(price.ToGoods());
     }
 

@@ -12,7 +12,7 @@ public sealed class HeroSkillItem : UISkillItem
         {
             base.SkillConfig = value;
             // The description of level 1 explains the skill. Those of later levels only say what is new.
-            var first = value is null ? null : SkillConfigTable.Instance.Get(value.Id, 1);
+            var first = value is null ? null : SkillConfigTable.Instance.GetFirst(value.Id);
             TextName.Key = first?.Name;
             TextDesc.Key = first?.Desc;
         }

@@ -13,7 +13,7 @@ public sealed class SkillDetailWnd : WindowComponent
         var texts = LanguageManager.Instance;
         TextName.Text = texts.GetValue(skill.Name);
         // The description of level 1 explains the skill. Those of later levels only say what is new.
-        TextDesc.Text = texts.GetValue(SkillConfigTable.Instance.Get(skill.Id, 1)?.Desc);
+        TextDesc.Text = texts.GetValue(SkillConfigTable.Instance.GetFirst(skill.Id)?.Desc);
         SkillItem.Tone = item.Tone;
         SkillItem.Icon = skill.Icon;
         SkillItem.LockLv = item.LockLv;

@@ -6,7 +6,8 @@ public sealed class TampleBuildUpgradeWnd : TempleUpgradeWnd
     private static readonly (EPA Attribute, string Picture)[] ListedAttributes =
     [
         .. Elements,
-        .. Enumerable.Range(0, ElementCount).Select(element => EPA.FireResistance + element).Select(attribute => (attribute, $"icon/attr/{attribute}")),
+        .. Enumerable.Range(0, AttributeMath.ElementCount).Select(element => EPA.FireResistance + element)
+            .Select(attribute => (attribute, $"icon/attr/{attribute}")),
     ];
 
     public TempleHallItem Hall = null!;

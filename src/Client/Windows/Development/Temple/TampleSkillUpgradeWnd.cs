@@ -29,8 +29,8 @@ public sealed class TampleSkillUpgradeWnd : TempleUpgradeWnd
         var texts = LanguageManager.Instance;
         return DevelopmentRules.GetTempleNeed(Player, row) switch
         {
-            ETempleNeed.Building => texts.LanguageFormat("temple.need.hall", row.Prerequisite[1]),
-            ETempleNeed.Group => texts.LanguageFormat("temple.need.group", row.Prerequisite[2]),
+            ETempleNeed.Building => texts.LanguageFormat("temple.need.hall", row.NeededHallLevel),
+            ETempleNeed.Group => texts.LanguageFormat("temple.need.group", row.NeededPoints),
             ETempleNeed.Points => texts.LanguageFormat("temple.need.points", row.PointCost),
             _ => "",
         };

@@ -7,26 +7,17 @@ namespace Client;
 /// <param name="Rewards">The rewards for which players choose the mode, without amounts.</param>
 public sealed record ModeDoor(int Feature, string Window, Func<RedPointFlags, bool> HasAttempts, params Reward[] Rewards)
 {
-    private const int Money = (int)ERewardMainType.Money, Item = (int)ERewardMainType.Item, Coins = (int)EMoneySubType.Gold, Gems = (int)EMoneySubType.Gem;
-
     public static readonly ModeDoor
-        Gold = new(FeatureIds.GoldMode, nameof(GoldModeWnd), flags => flags.GoldModeNotify, new Reward(Money, Coins, 0)) { Mode = BattleMode.Gold },
-        Endless = new(FeatureIds.Endless, nameof(EndlessModeWnd), flags => flags.ChallengeNotify, new Reward(Item, ItemIds.EndlessToken, 0))
-        {
-            Mode = BattleMode.Endless,
-        },
-        Tower = new(FeatureIds.Tower, nameof(ChallengeModeWnd), _ => false, new Reward(Item, ItemIds.TowerToken, 0)) { Mode = BattleMode.Tower },
+        Gold = new(FeatureIds.GoldMode, nameof(GoldModeWnd), flags => flags.GoldModeNotify, Money(EMoneySubType.Gold)) { Mode = BattleMode.Gold },
+        Endless = new(FeatureIds.Endless, nameof(EndlessModeWnd), flags => flags.ChallengeNotify, Item(ItemIds.EndlessToken)) { Mode = BattleMode.Endless },
+        Tower = new(FeatureIds.Tower, nameof(ChallengeModeWnd), _ => false, Item(ItemIds.TowerToken)) { Mode = BattleMode.Tower },
         Boss = new(
-            FeatureIds.WorldBoss, nameof(WorldBossModeWnd), flags => flags.WorldBossModeNotify,
-            new Reward(Item, ItemIds.BossToken, 0), new Reward(Money, Gems, 0))
+            FeatureIds.WorldBoss, nameof(WorldBossModeWnd), flags => flags.WorldBossModeNotify, Item(ItemIds.BossToken), Money(EMoneySubType.Gem))
         {
             Mode = BattleMode.WorldBoss,
         },
-        Team = new(FeatureIds.TeamModes, nameof(TeamModeWnd), flags => flags.TeamModeNotify, new Reward(Item, ItemIds.TeamToken, 0))
-        {
-            Mode = BattleMode.Brawl,
-        },
-        Arena = new(FeatureIds.PeakArena, nameof(TeamPeakArenaWnd), _ => false, new Reward(Item, ItemIds.ArenaToken, 0)) { Mode = BattleMode.Arena },
+        Team = new(FeatureIds.TeamModes, nameof(TeamModeWnd), flags => flags.TeamModeNotify, Item(ItemIds.TeamToken)) { Mode = BattleMode.Brawl },
+        Arena = new(FeatureIds.PeakArena, nameof(TeamPeakArenaWnd), _ => false, Item(ItemIds.ArenaToken)) { Mode = BattleMode.Arena },
         // The idle battle has a level of its own, and no window in the hub.
         Idle = new(Feature: 0, Window: "", _ => false);
 
@@ -46,4 +37,8 @@ public sealed record ModeDoor(int Feature, string Window, Func<RedPointFlags, bo
     }
 
     public bool HasBadge(PlayerData player, RedPointFlags flags) => HasAttempts(flags) && RefusalFor(player) == Refusal.None;
+
+    private static Reward Item(int id) => new() { MainType = (int)ERewardMainType.Item, SubType = id };
+
+    private static Reward Money(EMoneySubType kind) => new() { MainType = (int)ERewardMainType.Money, SubType = (int)kind };
 }

@@ -32,10 +32,10 @@ public sealed class DailyPurchaseGiftWnd : ActivityPageWnd
         for (var i = 0; i < Tabs.Length; i++)
         {
             Tabs[i].IsOn = i == tab;
-            Nofify[i].SetActive(RechargeConfigTable.Instance.Get(OfferIds.Gifts[i][0]) is { } free && !Purchases.IsTaken(free));
+            Nofify[i].SetActive(RechargeConfigTable.Instance.Get(OfferIds.Gifts[i].Free) is { } free && !Purchases.IsTaken(free));
         }
-        UIDailyPurchaseGiftItem.Fill(OfferIds.Gifts[tab].Select(id => RechargeConfigTable.Instance.Get(id)).OfType<RechargeConfig>(), (cell, row) =>
-            cell.Bind(row, forVideo: row.Id == OfferIds.Gifts[tab][1], Purchases.IsTaken(row)));
+        UIDailyPurchaseGiftItem.Fill(OfferIds.Gifts[tab].All.Select(id => RechargeConfigTable.Instance.Get(id)).OfType<RechargeConfig>(), (cell, row) =>
+            cell.Bind(row, forVideo: row.Id == OfferIds.Gifts[tab].ForVideo, Purchases.IsTaken(row)));
     }
 
     /// <summary>Shows three chests, beginning with the first that is not claimed yet.</summary>
