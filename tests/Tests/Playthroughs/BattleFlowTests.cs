@@ -60,6 +60,21 @@ public sealed class BattleFlowTests : IDisposable
         Assert.False(StageStars.IsCleared(BattleRun.Stage));
     }
 
+    /// <summary>The reward for a video comes a moment after it. Until then a hero with little health could die.</summary>
+    [Fact]
+    public void A_heart_for_a_video_heals_the_hero_before_the_battle_goes_on()
+    {
+        game.Enter();
+        PromptFlags.MarkFreeHealthUsed();
+        game.Click("ButtonItemHealth");
+        BattleRun.Hero.SetCurrentHealth(1);
+        var time = GameLevel.Instance!.GetElapsedTime();
+        game.RunUntil(static () => BattleRun.Hero.GetAttribute(EPA.CurrentHealth) > 1, "the heart");
+        Assert.Equal(time, GameLevel.Instance.GetElapsedTime());
+        game.Run(0.1f);
+        Assert.False(GameLevel.Instance.IsPaused);
+    }
+
     [Fact]
     public void A_skipped_video_does_not_revive_the_hero()
     {

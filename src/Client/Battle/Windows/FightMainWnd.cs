@@ -82,6 +82,15 @@ public sealed class FightMainWnd : WindowComponent
         IsAding = true;
         Items[index].Use.Use(() => UseItem(index));
         IsAding = false;
+        if (AdManager.Instance.IsRewardPending) Start(HoldBattle());
+    }
+
+    /// <summary>Pauses the battle until the item works. That is a moment after the video, in which a hero with little health could die.</summary>
+    private IEnumerator<WaitFor?> HoldBattle()
+    {
+        BattlePause.Hold(this);
+        yield return WaitFor.Until(static () => !AdManager.Instance.IsRewardPending);
+        BattlePause.Release(this);
     }
 
     private void OnClickButtonPause() => Window<FightPauseWnd>.OpenAsync();
