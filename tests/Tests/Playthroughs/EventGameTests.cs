@@ -67,6 +67,22 @@ public sealed class EventGameTests : IDisposable
         Assert.Equal(600, EventRules.GetBestScore(miniGame.Event.RecordOf!(GameRun.Account.Events)!, miniGame.Stage));
     }
 
+    /// <summary>The player is loaded again then, but not his record in the event.</summary>
+    [Fact]
+    public void A_new_best_score_is_shown_even_if_the_answer_was_lost()
+    {
+        var miniGame = Enter(StageIds.FireworkLines);
+        game.RunUntil(static () => GameLevel.Instance is MiniGameLevel { State: ELevelState.Gameing }, "the game");
+        Level.AddScore(600);
+        BattleRun.Net.Delay = 0.3f;
+        Level.Win();
+        game.RunUntil(() => EventRules.GetBestScore(miniGame.Event.RecordOf!(GameRun.Account.Events)!, miniGame.Stage) > 0, "the server");
+        BattleRun.Net.Drop();
+        game.RunUntil(static () => Result is { Buttons.Object.Active: true }, "the result", 30);
+        Assert.Equal(600, miniGame.BestScore);
+        GameRun.AssertAgreement();
+    }
+
     /// <summary>These battles have no winner: they end with their time, and the damage is the score.</summary>
     [Theory]
     [InlineData(StageIds.BossRush)]

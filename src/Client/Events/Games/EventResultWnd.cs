@@ -30,11 +30,7 @@ public abstract class EventResultWnd(EOpCode code, string? title = null) : Battl
     /// <summary>Number that is compared with the player's best; 0 where there is no best.</summary>
     protected virtual long Score(GamePveLevel level) => 0;
 
-    protected override void ApplyOtherChanges()
-    {
-        Pay();
-        NewBest.SetActive(EventGame.Of(LevelContext.StageId) is { } game && Score(GamePveLevel.Instance!) > game.ReadResult(game.Record).Value);
-    }
+    protected override void ApplyOtherChanges() => Pay();
 
     protected override void ShowInfo()
     {
@@ -43,6 +39,7 @@ public abstract class EventResultWnd(EOpCode code, string? title = null) : Battl
         TextTime.Text = TimeHelper.ConvertSecondsToMS(level.ElapsedSeconds - level.SkippedSeconds);
         TextKillerCount.Text = UIHelper.FormatNumber(level.KillCount);
         TextKillerCount.SetActive(ShowsKills);
+        NewBest.SetActive(EventGame.Of(LevelContext.StageId) is { } game && Score(level) > game.ReadResult(game.Record).Value);
         Root.SetActive(true);
     }
 

@@ -26,7 +26,10 @@ public abstract class MiniGameResultWnd(EOpCode code, Func<int, int, RequestMess
 
     protected override RequestMessage MakeReport() => report(LevelContext.StageId, score);
 
-    protected override void ApplyOtherChanges() => EventRules.CountScore(game!.Record, game.Stage, score);
+    /// <summary>Does nothing: mini-games cost nothing.</summary>
+    protected override void ApplyOtherChanges() { }
+
+    protected override void UpdateRecord() => EventRules.CountScore(game!.Record, game.Stage, score);
 
     protected override void ShowInfo()
     {

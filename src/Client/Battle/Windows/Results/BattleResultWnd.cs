@@ -52,6 +52,12 @@ public abstract class BattleResultWnd(EOpCode code) : WindowComponent
     /// <summary>Makes the same changes to the player as the server, besides the rewards: for example, takes the price of the battle.</summary>
     protected abstract void ApplyOtherChanges();
 
+    /// <summary>
+    /// Updates the player's record in the event or mode. Called also if the server has repeated its answer after a lost connection: the player was loaded
+    /// again then, but not his records.
+    /// </summary>
+    protected virtual void UpdateRecord() { }
+
     /// <summary>Shows what is known only after the server has answered.</summary>
     protected virtual void ShowInfo() { }
 
@@ -114,6 +120,7 @@ public abstract class BattleResultWnd(EOpCode code) : WindowComponent
             ResourceRules.ApplyRewards(Player, rewards);
             ApplyOtherChanges();
         }
+        UpdateRecord();
         if (IsDestroyed) return;
         RewardItem?.Fill(DropRoller.SortRewards([.. rewards]));
         Found.SetActive(rewards.Count > 0);

@@ -27,9 +27,10 @@ public abstract class TowerResultWnd(bool isWin) : BattleResultWnd(EOpCode.Reque
             LevelContext.ItemReviveCount, Protocol.ClientStamp, Power: isWin ? Power : 0);
     }
 
-    protected override void ApplyOtherChanges()
+    protected override void ApplyOtherChanges() => Pay();
+
+    protected override void UpdateRecord()
     {
-        Pay();
         if (isWin) TowerRules.Clear(ActivityDataManager.Instance.ChallengeMagic, LevelContext.StageId);
     }
 
