@@ -67,10 +67,10 @@ public abstract class EventDrawWnd(GameEvent gameEvent) : EventWnd(gameEvent)
         if (!IsBusy) AdManager.Instance.ShowRewardedAd(() => Draw(DrawRequest.WithVideo, count: 1));
     }
 
-    private void Draw(int type, int count) => SendRequest(Event.DrawCode, Protocol.Request(Event.DrawCode, type, count), reply =>
+    private void Draw(int type, int count) => SendRequestOnce(Event.DrawCode, Protocol.Request(Event.DrawCode, type, count), reply =>
     {
         if (reply.Get(Protocol.Operations[Event.DrawCode].Reply!) is not LuckySpinReply { IDs: var prizeIds }) return;
-        var rewards = EventRules.DoDraw(Player, Event, Record, type == DrawRequest.WithVideo, count, prizeIds);
+        var rewards = EventRules.DoDraw(ReceiverOf(reply), Event, Record, type == DrawRequest.WithVideo, count, prizeIds);
         if (!IsDestroyed) Play(prizeIds, rewards);
     });
 

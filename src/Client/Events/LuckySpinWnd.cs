@@ -71,11 +71,12 @@ public sealed class LuckySpinWnd : ActivityPageWnd
     /// <summary>Number of sectors by which the wheel has turned. It goes on counting after a full rotation.</summary>
     private static int SectorAt(float angle) => (int)MathF.Round(angle / SectorAngle);
 
-    private void OnClickButtonReward() => UIHelper.SendRequest(
+    private void OnClickButtonReward() => SendRequestOnce(
         EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.LuckySpin, Param: 0, []), reply =>
         {
             if (reply.Get<ReturnLuckySpine>() is not { } prize) return;
-            ReloadIfRefused(LuckyWheel.DoTurn(Player, State, prize.Number));
+            // If the server repeats its answer after a lost connection, the player was loaded again and has the gems.
+            if (!reply.IsRepeated) ReloadIfRefused(LuckyWheel.DoTurn(Player, State, prize.Number));
             if (!IsDestroyed) Spin(prize);
         });
 

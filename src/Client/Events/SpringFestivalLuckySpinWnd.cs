@@ -30,10 +30,10 @@ public sealed class SpringFestivalLuckySpinWnd() : EventWnd(GameEvents.SpringFes
     {
         if (card.Fade || Cost is not { } cost || !CanPay([cost])) return;
         var index = Array.IndexOf(UISpringFestivalItems, card);
-        SendRequest(EOpCode.RequestRewardSpringFestivalLuckySpinCmd, new RewardSpringFestivalLuckySpinRequest(index), reply =>
+        SendRequestOnce(EOpCode.RequestRewardSpringFestivalLuckySpinCmd, new RewardSpringFestivalLuckySpinRequest(index), reply =>
         {
             if (reply.Get<ReturnSpringFestivalLuckySpine>()?.Reward is not { } reward) return;
-            EventRules.DoFlip(Player, Board, index, reward);
+            EventRules.DoFlip(ReceiverOf(reply), Board, index, reward);
             AudioPoolManager.Instance.PlaySound("snd/flip");
             // Not tied to this window: the reward is also shown if the player has closed it meanwhile.
             Tweens.Call(TurnTime, () => UIHelper.ShowRewards([reward])).On(TweenClock.Unscaled);

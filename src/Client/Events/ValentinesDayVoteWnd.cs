@@ -64,10 +64,10 @@ public sealed class ValentinesDayVoteWnd() : EventWnd(GameEvents.ValentinesDay)
             return;
         }
         var hero = cell.ItemConfig.Id;
-        SendRequest(EOpCode.RequestExpressLoveCmd, new ExpressLoveRequest(hero), reply =>
+        SendRequestOnce(EOpCode.RequestExpressLoveCmd, new ExpressLoveRequest(hero), reply =>
         {
             if (reply.Get<Reward>() is not { } thanks) return;
-            EventRules.DoSendLetter(Player, Votes, hero, thanks);
+            EventRules.DoSendLetter(ReceiverOf(reply), Votes, hero, thanks);
             AudioPoolManager.Instance.PlaySound("snd/spring-star");
             UIHelper.ShowRewards([thanks]);
             // The window with the reward covers the hero, so his sparks start when it closes.

@@ -21,7 +21,11 @@ public sealed class LostConnectionTests : IDisposable
         AnswerOnTheWay,
     }
 
-    public void Dispose() => Directory.Delete(folder, true);
+    public void Dispose()
+    {
+        Opened.Names = [];
+        Directory.Delete(folder, true);
+    }
 
     private static MemoryTransport Net => (MemoryTransport)Transport.Current;
 
@@ -302,6 +306,40 @@ public sealed class LostConnectionTests : IDisposable
             game.Run(0.5f);
             game.Click("ButtonConfirm");
         }
+    }
+
+    /// <summary>The price is paid then, and nothing else tells the player what he has won for it.</summary>
+    [Theory]
+    [InlineData(nameof(HalloweenWnd), nameof(HalloweenLuckySpinWnd), "ButtonSpin")]
+    [InlineData(nameof(SpringFestivalWnd), nameof(SpringFestivalLuckySpinWnd), "ButtonTurn")]
+    [InlineData(nameof(ValentinesDayWnd), nameof(ValentinesDayVoteWnd), nameof(ValentinesDayVoteWnd.VoteItemHero))]
+    [InlineData(nameof(HalloweenWnd), nameof(LuckySpinWnd), "ButtonReward")]
+    public void What_the_player_has_won_is_shown_even_if_the_answer_was_lost(string entrance, string window, string button)
+    {
+        var gameEvent = GameEvents.All.First(gameEvent => gameEvent.Window == entrance);
+        Opened.Names = [gameEvent.Name];
+        using var game = new GameRun();
+        game.LogIn("Ann", isNew: true);
+        GameRun.ChangeBoth(player =>
+        {
+            ResourceRules.AddItem(player, ItemIds.EventTicket, 2);
+            ResourceRules.AddItem(player, gameEvent.Token, 100);
+        });
+        NamedWindow.Open(entrance);
+        game.Run(1);
+        NamedWindow.Open(window);
+        game.Run(1);
+        var before = GameRun.StateOf(GameRun.ServerPlayer);
+        Net.Delay = 0.3f;
+        game.Press(WindowManager.FindWindow(window)!.Object.GetAll<UIElement>().First(part => part.Object.Name == button && part.Object.ActiveInTree));
+        game.RunUntil(() => GameRun.StateOf(GameRun.ServerPlayer) != before, "the server");
+        Net.Drop();
+        game.RunUntil(static () => Window<RewardWnd>.Exist, "the prize", 40);
+        game.Run(1);
+        GameRun.AssertAgreement();
+        Assert.Equal(Record(GameRun.Account.Events), Record(ActivityDataManager.Instance.Events));
+
+        string Record(EventRecords events) => Convert.ToHexString(SerializeHelper.Serialize(gameEvent.RecordOf!(events)));
     }
 
     private static void Rename(GameRun game)
