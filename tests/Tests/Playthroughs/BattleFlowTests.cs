@@ -120,6 +120,22 @@ public sealed class BattleFlowTests : IDisposable
         Assert.Equal(before, GameRun.StateOf(GameRun.ServerPlayer));
     }
 
+    /// <summary>The hero cannot be revived again, so the defeat is decided two seconds later: while the player is leaving.</summary>
+    [Fact]
+    public void A_battle_that_is_left_as_the_hero_falls_does_not_become_a_defeat()
+    {
+        game.Enter();
+        var before = GameRun.StateOf(GameRun.ServerPlayer);
+        LevelContext.ReviveCount = 1;
+        CombatRules.KillUnit(BattleRun.Hero.ServerIdent);
+        BattleRun.Net.Delay = 0.3f;
+        game.Click("ButtonPause");
+        game.Click("ButtonExit");
+        game.Click("ButtonConfirm");
+        game.ExpectHome();
+        Assert.Equal(before, GameRun.StateOf(GameRun.ServerPlayer));
+    }
+
     [Fact]
     public void A_battle_that_is_won_gives_what_it_shows_and_opens_the_next_stage()
     {

@@ -20,6 +20,8 @@ public sealed class FightPauseWnd : DecisionWnd
 
     private static void Leave()
     {
+        // The hero may have just fallen for the last time: the defeat must not be decided while the connection is restored.
+        GameLevel.Instance?.Clear();
         UIHelper.ShowRequestIndicator();
         ClientNetworkManager.ConnectedAction = () =>
         {
