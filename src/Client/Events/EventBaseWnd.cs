@@ -40,12 +40,6 @@ public abstract class EventBaseWnd(GameEvent gameEvent) : WindowComponent
 
     protected void Claim(EventClaim claim, int id) => Claim(gameEvent, claim, id);
 
-    /// <summary>
-    /// Returns the player to whom the rules give what he has won. If the server repeats its answer after a lost connection, this is a copy: the player himself
-    /// was loaded again and has it already, but has not seen it yet.
-    /// </summary>
-    protected static PlayerData ReceiverOf(ResponseMessage reply) => reply.IsRepeated ? SerializeHelper.DeepCopy(Player) : Player;
-
     private void WhenEventChanged(GameEvent changed)
     {
         if (changed == gameEvent) WhenRecordArrived();

@@ -70,7 +70,7 @@ public abstract class EventDrawWnd(GameEvent gameEvent) : EventWnd(gameEvent)
     private void Draw(int type, int count) => SendRequestOnce(Event.DrawCode, Protocol.Request(Event.DrawCode, type, count), reply =>
     {
         if (reply.Get(Protocol.Operations[Event.DrawCode].Reply!) is not LuckySpinReply { IDs: var prizeIds }) return;
-        var rewards = EventRules.DoDraw(ReceiverOf(reply), Event, Record, type == DrawRequest.WithVideo, count, prizeIds);
+        var rewards = EventRules.DoDraw(UIHelper.ReceiverOf(reply), Event, Record, type == DrawRequest.WithVideo, count, prizeIds);
         if (!IsDestroyed) Play(prizeIds, rewards);
     });
 

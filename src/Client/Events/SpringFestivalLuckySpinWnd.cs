@@ -33,7 +33,7 @@ public sealed class SpringFestivalLuckySpinWnd() : EventWnd(GameEvents.SpringFes
         SendRequestOnce(EOpCode.RequestRewardSpringFestivalLuckySpinCmd, new RewardSpringFestivalLuckySpinRequest(index), reply =>
         {
             if (reply.Get<ReturnSpringFestivalLuckySpine>()?.Reward is not { } reward) return;
-            EventRules.DoFlip(ReceiverOf(reply), Board, index, reward);
+            EventRules.DoFlip(UIHelper.ReceiverOf(reply), Board, index, reward);
             AudioPoolManager.Instance.PlaySound("snd/flip");
             // Not tied to this window: the reward is also shown if the player has closed it meanwhile.
             Tweens.Call(TurnTime, () => UIHelper.ShowRewards([reward])).On(TweenClock.Unscaled);

@@ -67,7 +67,7 @@ public sealed class ValentinesDayVoteWnd() : EventWnd(GameEvents.ValentinesDay)
         SendRequestOnce(EOpCode.RequestExpressLoveCmd, new ExpressLoveRequest(hero), reply =>
         {
             if (reply.Get<Reward>() is not { } thanks) return;
-            EventRules.DoSendLetter(ReceiverOf(reply), Votes, hero, thanks);
+            EventRules.DoSendLetter(UIHelper.ReceiverOf(reply), Votes, hero, thanks);
             AudioPoolManager.Instance.PlaySound("snd/spring-star");
             UIHelper.ShowRewards([thanks]);
             // The window with the reward covers the hero, so his sparks start when it closes.

@@ -101,16 +101,6 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
         base.OnDestroyed();
     }
 
-    /// <summary>
-    /// Returns the player to whom the rules give the rewards of a day. If the server repeats its answer after a lost connection, this is a copy: the player
-    /// himself was loaded again and has the rewards already, but the record of the idle battle still needs the change.
-    /// </summary>
-    internal static PlayerData ReceiverOf(ResponseMessage reply)
-    {
-        var player = PlayerManager.Instance.PlayerData;
-        return reply.IsRepeated ? SerializeHelper.DeepCopy(player) : player;
-    }
-
     /// <summary>Spawns a hero who fights by himself: without a user id he is not steered by the player.</summary>
     private static void SpawnFighter(int hero, Transform spawnPoint)
     {
@@ -143,7 +133,7 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
         var rewards = isWon ? IdleBattleRules.TargetOf(IdleBattle)?.Rewards : null;
         UIHelper.SendRequestOnce(EOpCode.RequestIdleBattleFinishCmd, new IdleBattleFinishRequest(isWon, health), reply =>
         {
-            UIHelper.ReloadIfRefused(IdleBattleRules.DoFight(ReceiverOf(reply), IdleBattle, isWon, health));
+            UIHelper.ReloadIfRefused(IdleBattleRules.DoFight(UIHelper.ReceiverOf(reply), IdleBattle, isWon, health));
             UIHelper.ShowRewards(rewards ?? []);
             ShowCamp();
         }, refusal =>

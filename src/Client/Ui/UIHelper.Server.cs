@@ -44,6 +44,16 @@ public static partial class UIHelper
         }, number);
     }
 
+    /// <summary>
+    /// Returns the player to whom the rules give the rewards of an answer. If the server repeats the answer after a lost connection, this is a copy: the
+    /// player himself was loaded again and has the rewards already, but the window still has to show them, and its record still needs the change.
+    /// </summary>
+    public static PlayerData ReceiverOf(ResponseMessage reply)
+    {
+        var player = PlayerManager.Instance.PlayerData;
+        return reply.IsRepeated ? SerializeHelper.DeepCopy(player) : player;
+    }
+
     /// <summary>Marks an item of the bag as seen. This is done at once and again with the answer, because the server may send the old bag in between.</summary>
     public static void MarkAsSeen(PackageItemData item)
     {

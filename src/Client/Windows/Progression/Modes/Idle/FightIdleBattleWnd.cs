@@ -105,7 +105,7 @@ public sealed class FightIdleBattleWnd : WindowComponent
         var rewards = IdleBattleRules.TargetOf(IdleBattle)?.Rewards ?? [];
         SendRequestOnce(EOpCode.RequestIdleBattleRewardCmd, new IdleBattleRewardRequest(), reply =>
         {
-            ReloadIfRefused(IdleBattleRules.DoTakePresent(GamePveIdleBattlerLevel.ReceiverOf(reply), IdleBattle));
+            ReloadIfRefused(IdleBattleRules.DoTakePresent(UIHelper.ReceiverOf(reply), IdleBattle));
             ShowRewards(rewards);
         });
     }
