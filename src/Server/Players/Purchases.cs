@@ -27,6 +27,8 @@ internal static class Purchases
     /// <returns>The goods of the offer, which the caller has to give or send to the player.</returns>
     public static List<GoodsEntry> RecordPurchase(Account account, RechargeConfig offer)
     {
+        // A pass whose season has ended since it was ordered counts for the present season.
+        if (OfferIds.Passes.Contains(offer.Id) && PassSeasonConfigTable.Instance.Get(account.Pass.SeasonId)?.Offer is { } pass) offer = pass;
         var bought = account.Player.RechargeRecords;
         var isFirst = Find(bought, offer) is null;
         List<GoodsEntry> goods = [.. offer.FirstRewards, .. offer.Rewards, .. offer.DoubleFirst == 1 && isFirst ? offer.Rewards : []];

@@ -273,6 +273,24 @@ public sealed class RolloverTests : IDisposable
         }
     }
 
+    /// <summary>The player pays in the last minute of a month, and the game collects the order or is closed before that.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_pass_whose_season_ends_before_it_is_delivered_counts_for_the_next_one(bool isCollected)
+    {
+        using var game = new ServerFixture();
+        SetTime(game, "2024-01-31 23:59:00");
+        var ann = game.Join();
+        var pass = OfferIds.ProductOf(OfferIds.Passes[game.Server.Accounts.Get(1)!.Pass.SeasonId]);
+        var order = ann.Ask<string>(RequestCheckOrderCmd, new CheckOrderRequest(pass, ann.Profile, Protocol.Channel));
+        ann.AskProfiles(Engine.ProfileCode.OrderPaid, new() { [1] = order });
+        SetTime(game, isCollected ? "2024-02-01 00:01:00" : "2024-02-01 02:00:00");
+        if (isCollected) ann.Ask<PurchaseResult>(RequestOrderCmd, new OrderRequest(pass, ann.Profile, Protocol.Channel, order, ""));
+        ann.LogIn();
+        Assert.True(ann.Player.RechargeRecords.HasBoughtPass(game.Server.Accounts.Get(1)!.Pass.SeasonId));
+    }
+
     [Fact]
     public void An_idle_client_is_notified_when_a_new_day_begins()
     {
