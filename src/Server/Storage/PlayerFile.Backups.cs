@@ -54,20 +54,26 @@ internal sealed partial class PlayerFile
         or SqliteException { SqliteErrorCode: SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB or SQLitePCL.raw.SQLITE_ERROR };
 
     /// <summary>Renames a damaged file, and its journal with it, which may contain the newest records.</summary>
-    private static string RenameDamaged(string path)
+    private static void Rename(string path, string newPath)
     {
-        var damagedPath = $"{path}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}";
-        File.Move(path, damagedPath);
-        if (File.Exists($"{path}-wal")) File.Move($"{path}-wal", $"{damagedPath}-wal");
+        File.Move(path, newPath);
+        if (File.Exists($"{path}-wal")) File.Move($"{path}-wal", $"{newPath}-wal");
         File.Delete($"{path}-shm");
-        return damagedPath;
     }
 
-    private static void Delete(string path)
+    /// <summary>Adds the time to the name of a damaged file, if there is one. It is kept, but no longer searched for players.</summary>
+    private static void PutAway(string damaged) => TryTo(() =>
+    {
+        if (File.Exists(damaged)) Rename(damaged, $"{damaged}-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}");
+    }, damaged);
+
+    private static void Delete(string path) => TryTo(() => File.Delete(path), path);
+
+    private static void TryTo(Action change, string path)
     {
         try
         {
-            File.Delete(path);
+            change();
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
@@ -96,7 +102,7 @@ internal sealed partial class PlayerFile
                 }
                 RestoreOrders(other);
             }
-            catch (SqliteException fault)
+            catch (SqliteException fault) when (fault.SqliteErrorCode != SQLitePCL.raw.SQLITE_FULL)
             {
                 LogHelper.LogWarningFormat("{0} cannot be read to its end: {1}", Path.GetFileName(source), fault.Message);
             }
@@ -107,10 +113,10 @@ internal sealed partial class PlayerFile
         "INSERT OR REPLACE INTO players (id, profile, record, version, updated, checksum) VALUES ($1, $2, $3, $4, $5, $6)",
         player.Id, player.Profile, player.Record, player.Version, player.Updated, player.ActualChecksum);
 
-    /// <summary>Adds missing orders, so that no purchase is lost. Those with a damaged id are recognised by player and time, and not added twice.</summary>
+    /// <summary>Adds missing orders that were paid for. Those with a damaged id are recognised by player and time, and not added twice.</summary>
     private void RestoreOrders(SqliteConnection other)
     {
-        using var command = Command(other, "SELECT * FROM orders");
+        using var command = Command(other, "SELECT * FROM orders WHERE state > 0");
         using var rows = command.ExecuteReader();
         var values = new object[6];
         while (rows.Read())

@@ -14,7 +14,7 @@ internal sealed partial class PlayerFile : IDisposable
     private readonly SqliteCommand begin, commit;
 
     /// <param name="path">Path of the file; null to keep the players in memory only.</param>
-    /// <param name="damaged">Damaged files that were renamed. They are searched for players before the copies.</param>
+    /// <param name="damaged">A damaged file, if it exists. It is searched for players before the copies.</param>
     private PlayerFile(string? path, params string[] damaged)
     {
         this.path = path;
@@ -42,15 +42,22 @@ internal sealed partial class PlayerFile : IDisposable
         if (OperatingSystem.IsWindows()) Directory.CreateDirectory(folder);
         else Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
         var path = PathIn(folder);
+        // A damaged file has this name until all players are restored from it. If that is interrupted, the next start goes on.
+        var damaged = $"{path}.damaged";
+        PlayerFile file;
         try
         {
-            return new PlayerFile(path);
+            file = new PlayerFile(path, damaged);
         }
         catch (Exception exception) when (IsDamage(exception))
         {
             LogHelper.LogErrorFormat("The players' file is damaged and was put aside: {0}", exception.Message);
-            return new PlayerFile(path, RenameDamaged(path));
+            PutAway(damaged);
+            Rename(path, damaged);
+            file = new PlayerFile(path, damaged);
         }
+        PutAway(damaged);
+        return file;
     }
 
     /// <summary>Whether another server has locked the file in this folder. Unlike <see cref="Open"/> it does not wait for the file.</summary>

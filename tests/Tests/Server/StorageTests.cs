@@ -98,6 +98,23 @@ public sealed class StorageTests : IDisposable
             System.Text.Encoding.Latin1.GetString(File.ReadAllBytes(file)).Replace(text, other)));
     }
 
+    /// <summary>The first start has put the damaged file aside, and then fails or is killed. The newest progress is in no other file.</summary>
+    [Fact]
+    public void A_repair_that_was_interrupted_goes_on_at_the_next_start()
+    {
+        using var game = new ServerFixture(folder: folder);
+        var ann = game.Join();
+        Assert.Equal("", ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(1)));
+        game.Server.File.Run("ALTER TABLE orders RENAME COLUMN product TO produkt");
+        game.Server.Dispose();
+        // A folder in the place of a file that has to be deleted stands for any fault at this moment.
+        var obstacle = Directory.CreateDirectory($"{PlayersFile}-shm");
+        Assert.ThrowsAny<Exception>(game.Restart);
+        obstacle.Delete();
+        game.Restart();
+        Assert.Equal(2, game.Server.Accounts.Get(1)!.Player.GuideProgress.Flags);
+    }
+
     /// <summary>Copying the file halts the game for a moment.</summary>
     [Fact]
     public void The_hourly_copy_waits_for_the_end_of_a_battle()
