@@ -179,6 +179,39 @@ public sealed class LostConnectionTests : IDisposable
         GameRun.AssertAgreement();
     }
 
+    /// <summary>He reads that he may try again. A second egg for the same pet would only give fragments.</summary>
+    [Fact]
+    public void A_player_whose_answers_were_lost_sees_what_he_has_used_before_he_uses_more()
+    {
+        using var game = new GameRun();
+        game.LogIn("Ann", isNew: true);
+        GameRun.ChangeBoth(static player =>
+        {
+            player.TownData.BuildTable.Items[1] = new ShopBuildData { Id = 1, ConfigId = BuildingIds.TownHall, Level = 1 };
+            player.TownData.BindRows();
+            foreach (var item in new[] { ItemIds.PetEgg, ItemIds.SupplyChest, ItemIds.Iron, ItemIds.Fabric, ItemIds.Leather }) ResourceRules.AddItem(player, item, 50);
+        });
+        Window<ShopGenWnd>.OpenAsync();
+        Window<OpenItemWnd>.OpenAsync(static window => window.Bind(Find(ItemIds.SupplyChest)!));
+        Window<FreeItemWnd>.OpenAsync(static window => window.Bind(Find(ItemIds.PetEgg)!));
+        game.Run(1);
+        Net.Delay = 0.3f;
+        var recipe = Window<ShopGenWnd>.Instance!.Object.GetAll<UIItemGen>()[^1];
+        GameScreen.Tap(recipe.Object);
+        GameScreen.Tap(Window<FreeItemWnd>.Instance!.RewardItem.Transform.Parent!.Child(1).Object);
+        foreach (var (window, button) in new (WindowComponent, string)[] { (Window<OpenItemWnd>.Instance!, "ButtonOpen"), (Window<FreeItemWnd>.Instance!, "ButtonFree") })
+            window.Object.GetAll<UIButton>().Find(candidate => candidate.Object.Name == button)!.Press();
+        game.RunUntil(static () => GameRun.ServerPlayer.DevelopmentData.PackageData.GetItemCount(ItemIds.PetEgg) < 50, "the server");
+        Net.Drop();
+        game.RunUntil(() => Window<ReconnectionWnd>.Exist, "the reconnection");
+        game.RunUntil(() => !Window<ReconnectionWnd>.Exist && NetworkFacade.IsConnectedAndReady(), "the hub");
+        game.Run(1);
+        Assert.Equal((true, "1", false, false), (recipe.TextAlram.Object.ActiveInTree, recipe.TextAlram.Text, Window<OpenItemWnd>.Exist, Window<FreeItemWnd>.Exist));
+        GameRun.AssertAgreement();
+
+        static PackageItemData? Find(int item) => PlayerManager.Instance.GetPackage().GetItemByConfigId(item);
+    }
+
     /// <summary>
     /// One request pays and the next one collects. The connection breaks before the payment arrives, after it, or after the server has given the reward.
     /// </summary>

@@ -23,6 +23,9 @@ public sealed class OpenItemWnd : WindowComponent
         CountSlider.Bind(count: 1, Math.Min(owned, DevelopmentRules.MaxOpened));
     }
 
+    /// <summary>Closes the window: the items may be open already, although the answer was lost. The bag below shows that.</summary>
+    public override void ReloadData() => OnClickButtonClose();
+
     private void OnClickButtonOpen()
     {
         var count = CountSlider.Count;
