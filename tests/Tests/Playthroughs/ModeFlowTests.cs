@@ -68,6 +68,22 @@ public sealed class ModeFlowTests : IDisposable
         Assert.True(BattleRun.Player.UserAttributes.Gold > before);
     }
 
+    /// <summary>On a slow machine the second half of a double click arrives between the server's answer and the loading of the battle.</summary>
+    [Fact]
+    public void A_double_click_pays_for_one_battle()
+    {
+        var stage = Open(Gold).GoldModeItems[0];
+        while (!LoadingHelper.IsLoading)
+        {
+            if (!Window<RequestWnd>.Instance!.IsShown) stage.PointerClick.Raise(stage.Object);
+            game.Run(1 / 60f);
+        }
+        game.AwaitBattle();
+        GameLevel.Instance!.Win();
+        ReadResult();
+        Assert.StartsWith("2/3", Open(Gold).TextCount.Text);
+    }
+
     [Fact]
     public void A_player_who_leaves_is_warned_that_the_attempt_is_used_up()
     {

@@ -30,6 +30,8 @@ public static class BattleEntry
     /// <summary>Disconnects from the server, and opens the stage in a room without other players.</summary>
     public static void Start(int stageId)
     {
+        // Until the room is there, another tap would pay for a second battle.
+        UIHelper.ShowRequestIndicator();
         ClientNetworkManager.ModeSwitchedAction = () => ClientNetworkManager.CreateLevelRoom(ClientNetworkManager.StartRoomLevel, maxPlayers: 1, stageId);
         ClientNetworkManager.SetOffline(true);
     }
