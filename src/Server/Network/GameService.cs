@@ -16,6 +16,7 @@ internal sealed class GameService(GameServer server)
 
     private readonly OperationTable operations = AllOperations.CreateTable();
     private readonly List<Session> sessions = [];
+    private long lastTick;
 
     /// <summary>For each player the answers to the last requests that must not be carried out twice. A repeated request gets the stored answer.</summary>
     private readonly Dictionary<int, OrderedDictionary<(EOpCode Code, int? Number), Answer>> storedAnswers = [];
@@ -36,10 +37,13 @@ internal sealed class GameService(GameServer server)
     public void Tick()
     {
         var now = TimeHelper.ServerTime;
+        var isClockSetBack = now < lastTick - PushInterval;
+        lastTick = now;
         foreach (var session in sessions.Where(session => session.PlayerId > 0).ToList())
         {
             try
             {
+                if (isClockSetBack) FollowClock(session, now);
                 Tick(session, now);
             }
             catch (Exception exception)
@@ -49,6 +53,18 @@ internal sealed class GameService(GameServer server)
                 server.Accounts.Unload(session.PlayerId);
             }
         }
+    }
+
+    /// <summary>Called when the clock was set back. What began before that would otherwise last hours longer.</summary>
+    private void FollowClock(Session session, long now)
+    {
+        session.LastRequest = Math.Min(session.LastRequest, now);
+        session.LastPush = Math.Min(session.LastPush, now);
+        var account = session.Account;
+        if (!StoredTimes.CorrectFutureTimes(account)) return;
+        server.File.RunInTransaction(() => Save(account));
+        // As on a new day, the client has to load the player again.
+        session.HasNewDay = true;
     }
 
     private void Tick(Session session, long now)

@@ -291,6 +291,22 @@ public sealed class RolloverTests : IDisposable
         Assert.True(ann.Player.RechargeRecords.HasBoughtPass(game.Server.Accounts.Get(1)!.Pass.SeasonId));
     }
 
+    /// <summary>The clock was eight hours ahead when the game started, and is corrected while the player is there.</summary>
+    [Fact]
+    public void An_order_does_not_take_hours_longer_when_the_clock_is_corrected()
+    {
+        using var game = new ServerFixture();
+        SetTime(game, "2024-05-01 20:00:00");
+        var ann = game.Join(isAdvanced: true);
+        game.Server.Poll();
+        Assert.Equal("", ann.Try(RequestMakeItemCmd, new MakeItemRequest(RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.WHITE), 1)));
+        SetTime(game, "2024-05-01 12:00:00");
+        game.Server.Poll();
+        Assert.All(game.Server.Accounts.Get(1)!.Player.TownData.MakeTable.Items.Values, job => Assert.True(job.StartTime <= TimeHelper.ServerTime));
+        game.Time.Now = game.Time.Now.AddSeconds(6);
+        game.RunUntil(() => ann.Received.Any(push => push.Code == (byte)PushOrderCmd), "the notice to load the player again", ann.Connection!);
+    }
+
     [Fact]
     public void An_idle_client_is_notified_when_a_new_day_begins()
     {
