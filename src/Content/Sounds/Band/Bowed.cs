@@ -11,9 +11,9 @@ public sealed record Bowed : Instrument
 
     /// <summary>Stereo width of the players, from 0 to 1.</summary>
     public float Width { get; init; } = 0.8f;
-    public Envelope Envelope { get; init; } = new(0.01f);
+    public Envelope Envelope { get; init; } = new(Attack: 0.01f);
 
-    /// <summary>Cutoff frequency of the filter for middle c, in hertz.</summary>
+    /// <summary>Cutoff frequency of the filter for middle c, in hertz. Frequencies above it are softer.</summary>
     public float Bright { get; init; } = 2000;
 
     /// <summary>How much the cutoff follows the pitch: 0 not at all, 1 exactly.</summary>
@@ -23,7 +23,9 @@ public sealed record Bowed : Instrument
     public float Open { get; init; }
 
     /// <summary>Envelope of <see cref="Open"/>.</summary>
-    public Envelope Opening { get; init; } = new(0.01f, 0.2f, 0);
+    public Envelope Opening { get; init; } = new(Attack: 0.01f, Decay: 0.2f, Sustain: 0);
+
+    /// <summary>How much frequencies at the cutoff are emphasised, as in <see cref="Filter"/>.</summary>
     public float Resonance { get; init; } = 0.7f;
 
     /// <summary>Depth of the vibrato, in cents.</summary>
@@ -41,49 +43,79 @@ public sealed record Bowed : Instrument
     /// <summary>Level of noise like that of a bow.</summary>
     public float Air { get; init; }
 
-    /// <summary>Strength of the distortion.</summary>
+    /// <summary>Strength of the distortion, which makes the sound rough, as when brass is blown hard.</summary>
     public float Drive { get; init; }
 
     public override int Play(Note note, StereoSound clip)
     {
         var length = Samples(note.Seconds + Envelope.Release, clip);
-        var players = new Ensemble(Wave, Players, Detune, Width, note.Seed);
-        var sine = Wave.SineTable;
-        var noise = new Noise(note.Seed);
-        Filter left = new(1000), right = new(1000);
-        var level = 0f;
-        var sub = 0u;
-
-        for (var start = 0; start < length; start += Block)
-        {
-            var time = (float)start / StereoSound.Rate;
-            var hertz = note.Hertz * Note.Cents(-Scoop * MathF.Exp(-time * 40));
-            var vibratoShare = Math.Clamp((time - VibratoAfter) * 4, 0, 1);
-            players.Tune(hertz, Vibrato * vibratoShare, time);
-
-            var octaves = Open * Opening.At(time, note.Seconds) + (note.Strength - 0.7f) * 2;
-            var cutoff = Bright * MathF.Pow(note.Hertz / Note.MiddleC, Follow) * MathF.Pow(2, octaves);
-            left.Tune(cutoff, Resonance);
-            right.Tune(cutoff, Resonance);
-
-            var subStep = Wave.Step(hertz / 2);
-            var nextLevel = Envelope.At(time + (float)Block / StereoSound.Rate, note.Seconds) * note.Strength;
-            var levelStep = (nextLevel - level) / Block;
-            var end = Math.Min(start + Block, length);
-            players.Play(clip.Left.AsSpan(start, end - start), clip.Right.AsSpan(start, end - start));
-            for (var i = start; i < end; i++)
-            {
-                var extra = Sub * Wave.At(sine, sub) + Air * noise.Next();
-                sub += subStep;
-                left.Next(clip.Left[i] + extra);
-                right.Next(clip.Right[i] + extra);
-                clip.Left[i] = Distort(left.Low) * level;
-                clip.Right[i] = Distort(right.Low) * level;
-                level += levelStep;
-            }
-        }
+        var left = clip.Left.AsSpan(0, length);
+        var right = clip.Right.AsSpan(0, length);
+        PlayWaves(left, right, note);
+        ShapeSide(left, note);
+        ShapeSide(right, note);
         return length;
     }
 
-    private float Distort(float x) => Drive == 0 ? x : MathF.Tanh(x * (1 + Drive)) / MathF.Sqrt(1 + Drive);
+    private void PlayWaves(Span<float> left, Span<float> right, Note note)
+    {
+        var players = new Ensemble(Wave, Players, Detune, Width, note.Seed);
+        foreach (var (time, block) in Blocks(left.Length))
+        {
+            players.Tune(HertzAt(time, note), Vibrato * VibratoShare(time, VibratoAfter), time);
+            players.Play(left[block], right[block]);
+        }
+    }
+
+    private void ShapeSide(Span<float> sound, Note note)
+    {
+        if (Sub + Air > 0) AddSubAndAir(sound, note);
+        RemoveTreble(sound, note);
+        if (Drive > 0) Distort(sound);
+        ApplyVolume(sound, Envelope, note);
+    }
+
+    /// <summary>Returns the frequency, which rises to the pitch of the note within a tenth of a second.</summary>
+    private float HertzAt(float time, Note note) => note.Hertz * Note.Cents(-Scoop * Fading(time, speed: 40));
+
+    private void AddSubAndAir(Span<float> sound, Note note)
+    {
+        var noise = new Noise(note.Seed);
+        var sine = Wave.SineTable;
+        var phase = 0u;
+        foreach (var (time, block) in Blocks(sound.Length))
+        {
+            var step = Wave.Step(HertzAt(time, note) / 2);
+            foreach (ref var sample in sound[block])
+            {
+                sample += Sub * Wave.At(sine, phase) + Air * noise.Next();
+                phase += step;
+            }
+        }
+    }
+
+    private void RemoveTreble(Span<float> sound, Note note)
+    {
+        var filter = new Filter(Bright);
+        foreach (var (time, block) in Blocks(sound.Length))
+        {
+            filter.Tune(CutoffAt(time, note), Resonance);
+            foreach (ref var sample in sound[block]) sample = filter.Below(sample);
+        }
+    }
+
+    /// <summary>Returns the cutoff frequency in hertz. High notes, strong notes and the start of a note are brighter.</summary>
+    private float CutoffAt(float time, Note note)
+    {
+        const float octavesPerStrength = 2; // tuned by ear: the strongest notes are 0.6 octaves brighter than usual ones
+        var pitchFactor = MathF.Pow(note.Hertz / Note.MiddleC, Follow);
+        var octaves = Open * Opening.At(time, note.Seconds) + (note.Strength - Note.UsualStrength) * octavesPerStrength;
+        return Bright * pitchFactor * MathF.Pow(2, octaves);
+    }
+
+    /// <summary>Flattens the peaks of the wave, which adds overtones: a growl. The division keeps the sound from getting much louder.</summary>
+    private void Distort(Span<float> sound)
+    {
+        foreach (ref var sample in sound) sample = MathF.Tanh(sample * (1 + Drive)) / MathF.Sqrt(1 + Drive);
+    }
 }

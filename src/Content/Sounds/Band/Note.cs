@@ -1,8 +1,15 @@
 namespace Content.Sounds;
 
-/// <summary>A note for an instrument: pitch in semitones (60 is middle c), seconds until it is released, and loudness from 0 to 1.</summary>
-public readonly record struct Note(float Pitch, float Seconds, float Strength = 0.7f, uint Seed = 1)
+/// <summary>A note for an instrument: pitch in semitones (60 is middle c), seconds until it is released, and strength from 0 to 1.</summary>
+/// <param name="Pitch">Pitch in semitones. 60 is middle c.</param>
+/// <param name="Seconds">Seconds until the note is released. Then it fades.</param>
+/// <param name="Strength">How strongly the note is played, from 0 to 1. Strong notes are louder, and most instruments also sound brighter.</param>
+/// <param name="Seed">Seed of everything random in the note, such as the noise of breath. Notes with different seeds do not sound exactly the same.</param>
+public readonly record struct Note(float Pitch, float Seconds, float Strength = Note.UsualStrength, uint Seed = 1)
 {
+    /// <summary>The strength at which an instrument sounds as its properties say. Stronger notes are brighter, weaker ones duller.</summary>
+    public const float UsualStrength = 0.7f;
+
     /// <summary>Frequency of middle c, in hertz.</summary>
     public const float MiddleC = 261.6f;
 

@@ -3,17 +3,20 @@ namespace Content.Sounds;
 /// <summary>Sine waves that are added up. With a decay they sound like bars, bells and music boxes, without one like flutes and whistles.</summary>
 public sealed record Tones : Instrument
 {
+    /// <summary>Hertz above which sine waves are left out: hardly anybody hears them.</summary>
+    private const float HighestTone = 18000;
+
     /// <summary>The sine waves: frequency relative to the note, level, and seconds until it has faded (0 for no decay).</summary>
-    public (float Ratio, float Level, float Decay)[] Waves { get; init; } = [(1, 1, 0)];
-    public Envelope Envelope { get; init; } = new(0.002f, Release: 0.5f);
+    public (float Ratio, float Level, float Decay)[] Waves { get; init; } = [(Ratio: 1, Level: 1, Decay: 0)];
+    public Envelope Envelope { get; init; } = new(Attack: 0.002f, Release: 0.5f);
 
     /// <summary>Level of the breath noise.</summary>
     public float Air { get; init; }
 
-    /// <summary>Additional breath noise at the start of a note.</summary>
+    /// <summary>Additional breath noise at the start of a note. With it, notes also start a little flat, as when somebody blows into a flute.</summary>
     public float Chiff { get; init; }
 
-    /// <summary>Depth of the vibrato, in cents.</summary>
+    /// <summary>Depth of the vibrato, in cents. The volume swells with it.</summary>
     public float Vibrato { get; init; }
 
     /// <summary>Seconds after which the vibrato starts.</summary>
@@ -25,64 +28,93 @@ public sealed record Tones : Instrument
     /// <summary>How far low notes are on the left and high ones on the right, from 0 to 1.</summary>
     public float Spread { get; init; }
 
+    /// <summary>Returns <see cref="Waves"/> at 1, 2, 3 times the frequency and so on, with these levels and without a decay: an even tone, as of a flute.</summary>
+    public static (float Ratio, float Level, float Decay)[] Harmonics(params float[] levels) => [.. levels.Select((level, i) => (i + 1f, level, 0f))];
+
     public override int Play(Note note, StereoSound clip)
     {
-        // Higher bars ring for a shorter time. Notes with a decay end when their longest sine wave has faded.
-        var ringFactor = MathF.Pow(Note.MiddleC / note.Hertz, 0.4f);
-        var ring = Waves.Max(p => p.Decay) * ringFactor;
-        var length = Samples(ring > 0 ? Math.Min(ring, note.Seconds + Envelope.Release) : note.Seconds + Envelope.Release, clip);
+        var length = Samples(SecondsOf(note), clip);
+        var sound = clip.Left.AsSpan(0, length);
+        sound.Clear();
+        foreach (var (ratio, level, decay) in Waves) AddWave(sound, note, ratio, level * Brightness(ratio, note), decay);
+        AddBreathAndKnock(sound, note);
+        ApplyVolume(sound, Envelope, note, Swelling);
+        PlaceByPitch(clip, length, note, Spread);
+        return length;
+    }
+
+    /// <summary>Returns the length of a note. With a decay, it ends when its longest sine wave has faded, even if it is held.</summary>
+    private float SecondsOf(Note note)
+    {
+        var held = note.Seconds + Envelope.Release;
+        var ring = Waves.Max(wave => wave.Decay) * RingFactor(note);
+        return ring > 0 ? Math.Min(ring, held) : held;
+    }
+
+    /// <summary>Returns the factor for the decay of a note. Short bars, which sound higher, ring for a shorter time. The exponent is tuned by ear.</summary>
+    private static float RingFactor(Note note) => MathF.Pow(Note.MiddleC / note.Hertz, 0.4f);
+
+    /// <summary>Returns the factor for the level of an overtone. Strong notes are brighter: the higher an overtone, the more it grows with them.</summary>
+    private static float Brightness(float ratio, Note note)
+    {
+        const float growth = 0.7f, maxHeight = 3; // tuned by ear; from 4 times the note's frequency up, all overtones grow equally
+        var height = Math.Min(ratio - 1, maxHeight);
+        return MathF.Pow(note.Strength / Note.UsualStrength, height * growth);
+    }
+
+    private void AddWave(Span<float> sound, Note note, float ratio, float level, float decay)
+    {
+        if (note.Hertz * ratio > HighestTone) return;
+        // With e to the power of -6.9, a thousandth is left after the decay.
+        var fade = decay == 0 ? 1 : MathF.Exp(-6.9f / (decay * RingFactor(note) * StereoSound.Rate));
         var sine = Wave.SineTable;
-        var noise = new Noise(note.Seed);
-        var breath = new Filter(note.Hertz * 1.5f, 3);
-        var knock = new Filter(Math.Clamp(note.Hertz * 3, 400, 4000), 1.5f);
-
-        var phase = new uint[Waves.Length];
-        var level = new float[Waves.Length];
-        var fade = new float[Waves.Length];
-        for (var p = 0; p < Waves.Length; p++)
+        var phase = 0u;
+        foreach (var (time, block) in Blocks(sound.Length))
         {
-            var (ratio, strength, decay) = Waves[p];
-            if (note.Hertz * ratio > 18000) continue;
-            level[p] = strength * MathF.Pow(note.Strength / 0.7f, Math.Min(ratio - 1, 3) * 0.7f);
-            // With e to the power of -6.9, a thousandth is left after the decay.
-            fade[p] = decay == 0 ? 1 : MathF.Exp(-6.9f / (decay * ringFactor * StereoSound.Rate));
-        }
-
-        var (toLeft, toRight) = SidesOf(note, Spread);
-        var volume = 0f;
-        var step = new uint[Waves.Length];
-        for (var start = 0; start < length; start += Block)
-        {
-            var time = (float)start / StereoSound.Rate;
-            var wave = MathF.Sin(2 * MathF.PI * 5.3f * time) * Math.Clamp((time - VibratoAfter) * 4, 0, 1);
-            var hertz = note.Hertz * Note.Cents(Vibrato * wave - (Chiff > 0 ? 17 * MathF.Exp(-time * 45) : 0));
-            for (var p = 0; p < step.Length; p++) step[p] = Wave.Step(hertz * Waves[p].Ratio);
-            var air = Air + Chiff * MathF.Exp(-time * 35);
-            var hit = Knock * MathF.Exp(-time * 220);
-            var nextVolume = Envelope.At(time + (float)Block / StereoSound.Rate, note.Seconds) * note.Strength * (1 + Vibrato * 0.006f * wave);
-            var volumeStep = (nextVolume - volume) / Block;
-            var end = Math.Min(start + Block, length);
-            for (var i = start; i < end; i++)
+            var step = Wave.Step(HertzAt(time, note) * ratio);
+            foreach (ref var sample in sound[block])
             {
-                var sum = 0f;
-                for (var p = 0; p < phase.Length; p++)
-                {
-                    sum += Wave.At(sine, phase[p]) * level[p];
-                    phase[p] += step[p];
-                    level[p] *= fade[p];
-                }
-                if (air > 0.001f || hit > 0.001f)
-                {
-                    var white = noise.Next() * 6;
-                    breath.Next(white);
-                    knock.Next(white);
-                    sum += breath.Band * air + knock.Band * hit;
-                }
-                clip.Left[i] = sum * volume * toLeft;
-                clip.Right[i] = sum * volume * toRight;
-                volume += volumeStep;
+                sample += Wave.At(sine, phase) * level;
+                phase += step;
+                level *= fade;
             }
         }
-        return length;
+    }
+
+    private float HertzAt(float time, Note note)
+    {
+        const float flatStart = 17; // cents below the pitch at which a blown note starts
+        var belowPitch = Chiff > 0 ? flatStart * Fading(time, speed: 45) : 0;
+        return note.Hertz * Note.Cents(Vibrato * VibratoAt(time) - belowPitch);
+    }
+
+    /// <summary>Returns the position of the vibrato, from -1 to 1.</summary>
+    private float VibratoAt(float time)
+    {
+        const float hertz = 5.3f; // about as fast as flautists play it
+        return MathF.Sin(2 * MathF.PI * hertz * time) * VibratoShare(time, VibratoAfter);
+    }
+
+    /// <summary>Returns the factor for the volume: breath makes a vibrato, so a higher pitch is also louder, by 0.6 percent for each cent.</summary>
+    private float Swelling(float time) => 1 + Vibrato * 0.006f * VibratoAt(time);
+
+    /// <summary>Adds noise around the pitch, as of breath, and a short knock above it, as of a mallet.</summary>
+    private void AddBreathAndKnock(Span<float> sound, Note note)
+    {
+        const float silence = 0.001f, noiseLevel = 6; // makes up for what the filters remove
+        var noise = new Noise(note.Seed);
+        var breathFilter = new Filter(note.Hertz * 1.5f, resonance: 3);
+        var knockFilter = new Filter(Math.Clamp(note.Hertz * 3, 400, 4000), resonance: 1.5f);
+        foreach (var (time, block) in Blocks(sound.Length))
+        {
+            var breath = Air + Chiff * Fading(time, speed: 35);
+            var knock = Knock * Fading(time, speed: 220);
+            if (breath <= silence && knock <= silence) continue;
+            foreach (ref var sample in sound[block])
+            {
+                var white = noise.Next() * noiseLevel;
+                sample += breathFilter.Around(white) * breath + knockFilter.Around(white) * knock;
+            }
+        }
     }
 }

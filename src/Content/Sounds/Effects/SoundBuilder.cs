@@ -4,12 +4,16 @@ namespace Content.Sounds;
 /// <param name="loudness">Loudness of the loudest 0.2 seconds, in LUFS.</param>
 public sealed class SoundBuilder(double loudness)
 {
-    private readonly StereoSound layers = StereoSound.Of(8);
+    /// <summary>Seconds of the longest effect, with its reverb.</summary>
+    private const int MaxLength = 8;
+
+    private readonly StereoSound layers = StereoSound.Of(MaxLength);
     private float reverb = 0.05f, echo;
 
     /// <summary>Seed of the last noise or note. Each gets another one, so that they do not sound the same.</summary>
     private uint lastSeed;
 
+    /// <summary>Number of samples until the last layer ends.</summary>
     private int end;
 
     /// <summary>Adds a tone that glides from one pitch to another.</summary>
@@ -28,19 +32,19 @@ public sealed class SoundBuilder(double loudness)
     public SoundBuilder Tone(float from, float to, float length, float level = 1, float at = 0, Wave? wave = null, float rise = 0.002f,
         float bend = 0, float ratio = 1.41f, float wobble = 0, float rate = 8, float side = 0)
     {
-        wave ??= Wave.Sine;
-        var phase = 0u;
-        var modulatorPhase = 0u;
-        var sine = Wave.SineTable;
-        var table = wave.GetTable(Math.Max(from, to) * 1.1f);
-        return Layer(length, level, at, rise, side, 0, (time, part) =>
+        const float wobbleRoom = 1.1f; // the vibrato raises the highest pitch a little more
+        uint phase = 0, modulatorPhase = 0;
+        var table = (wave ?? Wave.Sine).GetTable(Math.Max(from, to) * wobbleRoom);
+        return Layer(length, level, at, rise, side, move: 0, (time, progress) =>
         {
-            var hertz = from * MathF.Pow(to / from, part) * (wobble == 0 ? 1 : MathF.Pow(2, wobble / 12 * MathF.Sin(2 * MathF.PI * rate * time)));
-            var phaseShift = bend == 0 ? 0 : Wave.ToPhase(Wave.At(sine, modulatorPhase) * bend * (1 - part) / (2 * MathF.PI));
+            var vibrato = wobble == 0 ? 1 : MathF.Pow(2, wobble / 12 * MathF.Sin(2 * MathF.PI * rate * time));
+            var hertz = Glide(from, to, progress) * vibrato;
+            // The modulation is strongest at the start, as when something is struck.
+            var phaseShift = bend == 0 ? 0 : Wave.ToPhase(Wave.At(Wave.SineTable, modulatorPhase) * bend * (1 - progress) / (2 * MathF.PI));
             modulatorPhase += Wave.Step(hertz * ratio);
             phase += Wave.Step(hertz);
-            var value = Wave.At(table, phase + phaseShift);
-            return (value, value);
+            var sample = Wave.At(table, phase + phaseShift);
+            return (sample, sample);
         });
     }
 
@@ -60,27 +64,26 @@ public sealed class SoundBuilder(double loudness)
     public SoundBuilder Noise(float from, float to, float length, float level = 1, float at = 0, float rise = 0.002f, float focus = 0.8f,
         float grain = 0, float side = 0, float move = 0)
     {
-        Noise left = new(++lastSeed), right = new(++lastSeed + 50), noise = new(lastSeed + 90);
+        const int interval = 16; // samples after which the frequency is computed again
+        Noise left = new(++lastSeed), right = new(++lastSeed + 50), cracks = new(lastSeed + 90);
         Filter bandLeft = new(from), bandRight = new(from);
-        var tick = 0;
+        var sample = 0;
         var crack = 1f;
         var bandGain = 1f;
-        return Layer(length, level, at, rise, side, move, (time, part) =>
+        return Layer(length, level, at, rise, side, move, (_, progress) =>
         {
-            if (tick++ % 16 == 0)
+            if (sample++ % interval == 0)
             {
-                var hertz = from * MathF.Pow(to / from, part);
+                var hertz = Glide(from, to, progress);
                 bandLeft.Tune(hertz, focus);
                 bandRight.Tune(hertz, focus);
                 // The filter leaves a band of hertz / focus, out of about 22,500 hertz. This makes up for what it removes.
                 bandGain = 150 * MathF.Sqrt(focus / hertz);
-                if (grain > 0) crack = MathF.Max(crack * 0.93f, noise.Next() > 1 - 0.06f * grain ? 2.5f : 0);
+                if (grain > 0) crack = NextCrack(crack, grain, ref cracks);
             }
-            var white = left.Next();
-            var other = right.Next();
-            bandLeft.Next(white);
-            bandRight.Next(white * 0.6f + other * 0.8f);
-            return (bandLeft.Band * bandGain * crack, bandRight.Band * bandGain * crack);
+            var onLeft = left.Next();
+            var onRight = onLeft * 0.6f + right.Next() * 0.8f; // partly the same on both sides, so that it is heard as one sound
+            return (bandLeft.Around(onLeft) * bandGain * crack, bandRight.Around(onRight) * bandGain * crack);
         });
     }
 
@@ -119,7 +122,7 @@ public sealed class SoundBuilder(double loudness)
     /// <summary>Mixes the layers to the finished sound.</summary>
     public StereoSound Render()
     {
-        var fadeSeconds = reverb + echo > 0.2f ? 2 : 1;
+        var fadeSeconds = reverb + echo > 0.2f ? 2 : 1; // for reverb and echo after the last layer
         var sound = layers.First(Math.Min(layers.Length, end + fadeSeconds * StereoSound.Rate));
         var mixer = new Mixer(sound.Length, echo: 0.16, loop: false, reverb: 0.5f + reverb * 2);
         mixer.Add(sound, pan: 0, reverb, echo);
@@ -129,23 +132,48 @@ public sealed class SoundBuilder(double loudness)
     private static float Pitch(string name, Instrument player) =>
         name == "x" ? player.FirstPitch : 12 * (name[^1] - '0') + 12 + Key.Semitones(name[..^1]);
 
-    private SoundBuilder Layer(float length, float level, float at, float rise, float side, float move, Func<float, float, (float, float)> wave)
+    /// <summary>Returns the frequency at a point between the start (0) and the end (1) of a layer. Each semitone on the way takes the same time.</summary>
+    private static float Glide(float from, float to, float progress) => from * MathF.Pow(to / from, progress);
+
+    /// <summary>Returns the volume of crackling noise: it fades quickly, and now and then jumps up. The higher the grain, the more often. Tuned by ear.</summary>
+    private static float NextCrack(float volume, float grain, ref Noise cracks)
+    {
+        var isNew = cracks.Next() > 1 - 0.06f * grain;
+        return MathF.Max(volume * 0.93f, isNew ? 2.5f : 0);
+    }
+
+    /// <summary>Adds a layer whose samples are computed one by one.</summary>
+    /// <param name="length">Length in seconds.</param>
+    /// <param name="level">Loudness among the layers.</param>
+    /// <param name="at">Seconds from the start of the effect.</param>
+    /// <param name="rise">Seconds until the layer is loudest. Then it fades.</param>
+    /// <param name="side">Stereo position from left (-1) to right (1), halfway through the layer.</param>
+    /// <param name="move">How far the layer moves to the right, as in <see cref="Noise"/>.</param>
+    /// <param name="wave">Returns the sample on the left and on the right, for the seconds since the start and for the progress from 0 to 1.</param>
+    private SoundBuilder Layer(
+        float length, float level, float at, float rise, float side, float move, Func<float, float, (float Left, float Right)> wave)
     {
         var clip = StereoSound.Of(length);
         for (var i = 0; i < clip.Length; i++)
         {
             var time = (float)i / StereoSound.Rate;
-            var part = (float)i / clip.Length;
-            var volume = time < rise ? time / rise : MathF.Exp(-4 * (time - rise) / Math.Max(0.001f, length - rise));
-            var (left, right) = wave(time, part);
-            var position = side + move * (2 * part - 1);
-            var envelope = volume * Math.Min(1, (1 - part) * 12);
-            clip.Left[i] = left * envelope * Math.Min(1, 1 - position);
-            clip.Right[i] = right * envelope * Math.Min(1, 1 + position);
+            var progress = (float)i / clip.Length;
+            var (left, right) = wave(time, progress);
+            var volume = VolumeAt(time, progress, rise, length);
+            var position = side + move * (2 * progress - 1);
+            clip.Left[i] = left * volume * Math.Min(1, 1 - position);
+            clip.Right[i] = right * volume * Math.Min(1, 1 + position);
         }
         // Every layer first gets the same loudness, as instruments do, so that level means the same for each.
-        Put(clip, at, level * Decibels.ToGain(-20 - Loudness.Peak(clip)), 0);
+        Put(clip, at, level * Decibels.ToGain(Instrument.CommonLoudness - Loudness.Peak(clip)), side: 0);
         return this;
+    }
+
+    /// <summary>Returns the volume of a layer. It rises in a straight line and falls to a fiftieth; the last twelfth fades out, because a cut would click.</summary>
+    private static float VolumeAt(float time, float progress, float rise, float length)
+    {
+        var volume = time < rise ? time / rise : MathF.Exp(-4 * (time - rise) / Math.Max(0.001f, length - rise));
+        return volume * Math.Min(1, (1 - progress) * 12);
     }
 
     private void Put(StereoSound clip, float at, float gain, float side)

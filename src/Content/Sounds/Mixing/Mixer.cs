@@ -7,7 +7,11 @@ namespace Content.Sounds;
 /// <param name="reverb">Seconds until the reverb has faded.</param>
 public sealed class Mixer(int length, double echo, bool loop, float reverb = 1.7f)
 {
+    /// <summary>Highest sample of the finished mix: 1.7 dB below full volume.</summary>
     private const float Ceiling = 0.82f;
+
+    /// <summary>How much of the echo goes into the reverb, as in a real hall.</summary>
+    private const float EchoInReverb = 0.3f;
 
     private readonly StereoSound direct = new(length), toReverb = new(length), toEcho = new(length);
 
@@ -24,7 +28,7 @@ public sealed class Mixer(int length, double echo, bool loop, float reverb = 1.7
     public void Add(StereoSound track, float pan, float reverbLevel, float echoLevel)
     {
         direct.Add(track, pan: pan);
-        toReverb.Add(track, gain: reverbLevel, pan: pan * 0.5f);
+        toReverb.Add(track, gain: reverbLevel, pan: pan * 0.5f); // the walls throw the sound back to both sides
         if (echoLevel > 0) toEcho.Add(track, gain: echoLevel);
     }
 
@@ -32,7 +36,7 @@ public sealed class Mixer(int length, double echo, bool loop, float reverb = 1.7
     public StereoSound Finish(double loudness, Func<StereoSound, double> measure)
     {
         new Echo(echo).Run(toEcho, loop);
-        toReverb.Add(toEcho, gain: 0.3f);
+        toReverb.Add(toEcho, gain: EchoInReverb);
         new Reverb(reverb).Run(toReverb, loop);
         direct.Add(toEcho);
         direct.Add(toReverb);
@@ -55,10 +59,8 @@ public sealed class Mixer(int length, double echo, bool loop, float reverb = 1.7
 
         public override void Next(ref float l, ref float r)
         {
-            left.Next(l);
-            right.Next(r);
-            l = left.High;
-            r = right.High;
+            l = left.Above(l);
+            r = right.Above(r);
         }
     }
 }

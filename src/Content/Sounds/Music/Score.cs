@@ -14,6 +14,10 @@ public sealed class Score
         public double Beats { get; set; }
     }
 
+    /// <summary>Factors for the strength of notes that are marked as louder (!) or softer (?).</summary>
+    private const float Louder = 1.25f, Softer = 0.65f;
+
+    /// <summary>How strongly notes are played, from very soft to very loud.</summary>
     private static readonly Dictionary<string, float> StrengthByMark = new()
     {
         ["pp"] = 0.28f, ["p"] = 0.38f, ["mp"] = 0.5f, ["mf"] = 0.62f, ["f"] = 0.76f, ["ff"] = 0.92f,
@@ -69,8 +73,9 @@ public sealed class Score
         for (var bar = 0; bar < bars; bar++)
             ForEachWord(line.Bars[bar % line.Bars.Count], start + bar * Tune.Meter, (word, wordStart, wordBeats) =>
             {
-                var strength = firstStrength + (lastStrength - firstStrength) * (float)((wordStart - start) / (bars * Tune.Meter));
-                strength *= word.EndsWith('!') ? 1.25f : word.EndsWith('?') ? 0.65f : 1;
+                var progress = (float)((wordStart - start) / (bars * Tune.Meter));
+                var strength = firstStrength + (lastStrength - firstStrength) * progress;
+                strength *= word.EndsWith('!') ? Louder : word.EndsWith('?') ? Softer : 1;
                 var noteOrRest = word.TrimEnd('!', '?');
 
                 // A long note is split where the chord changes, so that held chords can follow the harmony.

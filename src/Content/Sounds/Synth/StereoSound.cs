@@ -14,6 +14,11 @@ public sealed class StereoSound(int length)
     public static StereoSound Of(double seconds) => new((int)Math.Ceiling(seconds * Rate));
 
     /// <summary>Mixes another clip into this one. What reaches beyond the end continues at the start, so that loops have no audible seam.</summary>
+    /// <param name="other">The other clip.</param>
+    /// <param name="start">The sample of this clip at which the other one starts.</param>
+    /// <param name="gain">Factor for the volume of the other clip.</param>
+    /// <param name="pan">Stereo position of the other clip, from left (-1) to right (1).</param>
+    /// <param name="count">Number of samples of the other clip that are mixed in. Null means all of them.</param>
     public void Add(StereoSound other, int start = 0, float gain = 1, float pan = 0, int? count = null)
     {
         var left = gain * Math.Min(1, 1 - pan);
@@ -48,11 +53,13 @@ public sealed class StereoSound(int length)
     /// <summary>Returns a copy without the silence at its end, and with a short fade-out.</summary>
     public StereoSound Trimmed()
     {
-        var silence = Math.Max(Left.Max(Math.Abs), Right.Max(Math.Abs)) * 0.003f;
+        const float silentShare = 0.003f; // of the loudest sample: 50 dB below it
+        const int fadeLength = Rate / 20;
+        var silence = Math.Max(Left.Max(Math.Abs), Right.Max(Math.Abs)) * silentShare;
         var end = Length;
         while (end > 1 && Math.Abs(Left[end - 1]) < silence && Math.Abs(Right[end - 1]) < silence) end--;
         var clip = First(end);
-        var fade = Math.Min(end, Rate / 20);
+        var fade = Math.Min(end, fadeLength);
         for (var i = 0; i < fade; i++)
         {
             clip.Left[end - 1 - i] *= (float)i / fade;
