@@ -138,25 +138,27 @@ internal static class Backdrops
     private static Backdrop BoardOf(GameEvent gameEvent) =>
         new($"bg/event/board/{gameEvent.Name}", c => LampBoard.Paint(c, gameEvent.Tone), LampBoard.Size, LampBoard.Size, Scale: 0.75f);
 
-    // Figures on cards: name, x and y of the feet, and scale in canvas units per metre.
     private static (string Name, Card Card)[] Modes =>
     [
-        ("gold", new Card("leather", ("hoard", 1030, 262, 110), ("pilfer", 790, 264, 170)) { Width = ModeWidth }),
-        ("endless", new Card("ice", ("gate", 1040, 262, 62), ("gale", 840, 264, 112)) { Width = ModeWidth }),
-        ("tower", new Card("epic", ("tower", 1040, 262, 58), ("volt", 840, 264, 112)) { Width = ModeWidth }),
-        ("boss", new Card("red", ("drake", 960, 264, 78)) { Width = ModeWidth }),
-        ("team", new Card("green", ("ember", 960, 258, 112), ("frost", 800, 264, 112), ("thistle", 1120, 264, 112)) { Width = ModeWidth }),
-        ("arena", new Card("blue", ("arena", 960, 250, 80)) { Width = ModeWidth }),
-        ("idle", new Card("wind", ("camp", 1030, 258, 66), ("kite", 830, 264, 112)) { Width = ModeWidth }),
+        ("gold", new Card("leather", [new("hoard", X: 1030, Y: 262, Scale: 110), new("pilfer", 790, 264, 170)]) { Width = ModeWidth }),
+        ("endless", new Card("ice", [new("gate", X: 1040, Y: 262, Scale: 62), new("gale", 840, 264, 112)]) { Width = ModeWidth }),
+        ("tower", new Card("epic", [new("tower", X: 1040, Y: 262, Scale: 58), new("volt", 840, 264, 112)]) { Width = ModeWidth }),
+        ("boss", new Card("red", [new("drake", X: 960, Y: 264, Scale: 78)]) { Width = ModeWidth }),
+        ("team", new Card("green", [new("ember", X: 960, Y: 258, Scale: 112), new("frost", 800, 264, 112), new("thistle", 1120, 264, 112)])
+        {
+            Width = ModeWidth,
+        }),
+        ("arena", new Card("blue", [new("arena", X: 960, Y: 250, Scale: 80)]) { Width = ModeWidth }),
+        ("idle", new Card("wind", [new("camp", X: 1030, Y: 258, Scale: 66), new("kite", 830, 264, 112)]) { Width = ModeWidth }),
     ];
 
     private static (string Name, Card Card)[] Banners =>
     [
-        ("equip-pack", new Card("epic", ("ember", 190, 264, 118), ("hoard", 430, 250, 60)) { Width = OfferWidth }),
-        ("legend-pack", new Card("legendary", ("kite", 170, 264, 118), ("zephyr", 420, 264, 112)) { Width = OfferWidth }),
-        ("mystic-box", new Card("rare", ("drake", 200, 262, 66), ("hoard", 460, 250, 60)) { Width = OfferWidth }),
-        ("mystic-pack", new Card("divine", ("thistle", 180, 264, 112), ("fox", 420, 258, 150)) { Width = OfferWidth }),
-        ("lucky-spin", new Card("gold", ("1001", 180, 264, 112), ("cat", 420, 258, 150)) { Width = OfferWidth }),
-        ("chapter-invest", new Card("green", ("gale", 180, 264, 112), ("signpost", 420, 250, 110)) { Width = OfferWidth }),
+        ("equip-pack", new Card("epic", [new("ember", X: 190, Y: 264, Scale: 118), new("hoard", 430, 250, 60)]) { Width = OfferWidth }),
+        ("legend-pack", new Card("legendary", [new("kite", X: 170, Y: 264, Scale: 118), new("zephyr", 420, 264, 112)]) { Width = OfferWidth }),
+        ("mystic-box", new Card("rare", [new("drake", X: 200, Y: 262, Scale: 66), new("hoard", 460, 250, 60)]) { Width = OfferWidth }),
+        ("mystic-pack", new Card("divine", [new("thistle", X: 180, Y: 264, Scale: 112), new("fox", 420, 258, 150)]) { Width = OfferWidth }),
+        ("lucky-spin", new Card("gold", [new("1001", X: 180, Y: 264, Scale: 112), new("cat", 420, 258, 150)]) { Width = OfferWidth }),
+        ("chapter-invest", new Card("green", [new("gale", X: 180, Y: 264, Scale: 112), new("signpost", 420, 250, 110)]) { Width = OfferWidth }),
     ];
 }

@@ -10,6 +10,9 @@ internal static class PictureStyle
     /// <summary>Size of a full-screen picture, in canvas units.</summary>
     public const float Width = 1440, Height = 2560;
 
+    /// <summary>Halfway between the left and the right edge of a full-screen picture.</summary>
+    public const float Middle = Width / 2;
+
     /// <summary>Colour of outlines and shadows.</summary>
     public static readonly Vector4 Ink = Hex("#140E33");
 

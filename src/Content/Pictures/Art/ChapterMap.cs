@@ -26,74 +26,100 @@ internal sealed record ChapterMap(GroundColours Soil, GroundColours UpperSoil, D
 
     /// <summary>Points through which the road leads, from the bottom up. StageMapWnd.xml places the stages along this road.</summary>
     public static readonly (float X, float Y)[] RoadPoints =
-        [(330, 1868), (690, 1806), (1060, 1726), (1130, 1510), (800, 1416), (430, 1356), (300, 1136), (640, 1020), (1010, 950), (1130, 740),
-            (720, 640)];
-
-    private static readonly (string Name, float X, float Y, float Scale)[] Things =
     [
-        ("toadstool", 120, 1830, 210), ("toadstool", 1330, 1880, 240), ("bluecap", 560, 1680, 160), ("bluecap", 1340, 1420, 190),
-        ("toadstool", 110, 1500, 190),
-        ("oak", 60, 1690, 150), ("oak", 330, 1660, 130), ("oak", 1400, 1660, 150), ("oak", 880, 1650, 130), ("oak", 60, 1100, 150),
-        ("oak", 870, 1180, 120),
-        ("rock", 900, 1960, 150), ("rock", 640, 1530, 120), ("rock", 1060, 1180, 120), ("crystal", 1260, 1640, 130), ("crystal", 70, 1310, 120),
-        ("flowers", 480, 1800, 150), ("flowers", 900, 1860, 140), ("flowers", 180, 1390, 140), ("flowers", 960, 1380, 150),
-        ("flowers", 480, 1180, 140),
-        ("signpost", 560, 1958, 130), ("pine", 480, 930, 150), ("pine", 360, 980, 130), ("pine", 820, 880, 130), ("pine", 1330, 880, 160),
-        ("pine", 130, 920, 160),
-        ("snowpine", 920, 700, 150), ("snowpine", 1330, 640, 170), ("snowpine", 420, 700, 150), ("snowpine", 250, 780, 150),
-        ("snowpine", 90, 660, 170),
-        ("icerock", 540, 800, 140), ("icecrystal", 900, 560, 140), ("icerock", 1240, 900, 120),
+        (330, 1868), (690, 1806), (1060, 1726), (1130, 1510), (800, 1416), (430, 1356), (300, 1136), (640, 1020), (1010, 950), (1130, 740), (720, 640),
+    ];
+
+    /// <summary>The road goes on beyond both ends, so that it leaves the picture below and disappears in the clouds above.</summary>
+    private static readonly (float X, float Y)[] WholeRoad = [(-80, 2020), (60, 1940), .. RoadPoints, (560, 520), (620, 400)];
+
+    /// <summary>Height of the clouds that hide the next chapter.</summary>
+    private const float CloudsY = 480;
+
+    /// <summary>Plants and stones of the garden. They stand beside the road, and leave room for the stages on it.</summary>
+    private static readonly PlacedFigure[] Things =
+    [
+        new("toadstool", X: 120, Y: 1830, Scale: 210), new("toadstool", 1330, 1880, 240), new("toadstool", 110, 1500, 190),
+        new("bluecap", 560, 1680, 160), new("bluecap", 1340, 1420, 190),
+        new("oak", 60, 1690, 150), new("oak", 330, 1660, 130), new("oak", 1400, 1660, 150), new("oak", 880, 1650, 130), new("oak", 60, 1100, 150),
+        new("oak", 870, 1180, 120),
+        new("rock", 900, 1960, 150), new("rock", 640, 1530, 120), new("rock", 1060, 1180, 120),
+        new("crystal", 1260, 1640, 130), new("crystal", 70, 1310, 120),
+        new("flowers", 480, 1800, 150), new("flowers", 900, 1860, 140), new("flowers", 180, 1390, 140), new("flowers", 960, 1380, 150),
+        new("flowers", 480, 1180, 140),
+        new("signpost", 560, 1958, 130),
+
+        // Colder towards the upper end of the road.
+        new("pine", 480, 930, 150), new("pine", 360, 980, 130), new("pine", 820, 880, 130), new("pine", 1330, 880, 160), new("pine", 130, 920, 160),
+        new("snowpine", 920, 700, 150), new("snowpine", 1330, 640, 170), new("snowpine", 420, 700, 150), new("snowpine", 250, 780, 150),
+        new("snowpine", 90, 660, 170),
+        new("icerock", 540, 800, 140), new("icecrystal", 900, 560, 140), new("icerock", 1240, 900, 120),
     ];
 
     public void Paint(SKCanvas c)
     {
+        Ground(c);
+        Water(c);
+        Landscape.Road(c, Road(), width: 116, Soil);
+        Landscape.Bridge(c, x: 352, y: 1258, width: 190, height: 216, angle: 8); // where the road crosses the brook
+        Landscape.Things(c, Things.Select(thing => thing with { Name = Replacements.GetValueOrDefault(thing.Name, thing.Name) }));
+        c.Cover(Brush.Radial(Middle, 1300, 1500, Ink.WithAlpha(0), Ink.WithAlpha(0), Ink.WithAlpha(0.47f))); // darker towards the corners
+        Clouds(c);
+    }
+
+    private void Ground(SKCanvas c)
+    {
         Landscape.Ground(c, Width, Height, Soil, seed: 5, tufts: 240);
         c.Box(0, 0, Width, 900, 0, Brush.Vertical(420, 900, UpperSoil.Main, UpperSoil.Main.WithAlpha(0)));
         Landscape.Tufts(c, SKRect.Create(0, 380, Width, 260), count: 50, White.WithAlpha(0.75f), seed: 9);
-
-        using var brook = Easel.Read("M-60 1170 C100 1300 180 1262 300 1262 C520 1266 640 1222 820 1214 C1040 1206 1180 1300 1500 1210");
-        using var pond = Easel.Read("M1190 1010 C1290 950 1450 960 1480 1060 C1500 1150 1330 1180 1240 1140 C1160 1110 1130 1050 1190 1010 Z");
-        Landscape.River(c, brook, 128, Soil);
-        Landscape.Pond(c, pond, Soil);
-        Landscape.Road(c, Road(), 116, Soil);
-        Landscape.Bridge(c, x: 352, y: 1258, width: 190, height: 216, angle: 8);
-        Landscape.Things(c, Things.Select(thing => thing with { Name = Replacements.GetValueOrDefault(thing.Name, thing.Name) }));
-        c.Cover(Brush.Radial(720, 1300, 1500, Ink.WithAlpha(0), Ink.WithAlpha(0), Ink.WithAlpha(0.47f)));
-        Clouds(c, 480);
     }
 
-    /// <summary>A smooth curve through all <see cref="RoadPoints"/> that goes on beyond both ends.</summary>
+    /// <summary>A brook from the left edge to the right one, and a pond above it.</summary>
+    private void Water(SKCanvas c)
+    {
+        using var brook = Easel.Read("M-60 1170 C100 1300 180 1262 300 1262 C520 1266 640 1222 820 1214 C1040 1206 1180 1300 1500 1210");
+        using var pond = Easel.Read("M1190 1010 C1290 950 1450 960 1480 1060 C1500 1150 1330 1180 1240 1140 C1160 1110 1130 1050 1190 1010 Z");
+        Landscape.River(c, brook, width: 128, Soil);
+        Landscape.Pond(c, pond, Soil);
+    }
+
+    /// <summary>Returns a smooth curve through all points of the road: at each point, it runs parallel to the line between both neighbours.</summary>
     private static SKPath Road()
     {
-        List<(float X, float Y)> p = [(-80, 2020), (60, 1940), .. RoadPoints, (560, 520), (620, 400)];
+        var points = WholeRoad;
         using var b = new SKPathBuilder();
-        b.MoveTo(p[0].X, p[0].Y);
-        for (var i = 0; i < p.Count - 1; i++)
+        b.MoveTo(points[0].X, points[0].Y);
+        for (var i = 0; i < points.Length - 1; i++)
         {
-            var before = p[Math.Max(i - 1, 0)];
-            var from = p[i];
-            var to = p[i + 1];
-            var after = p[Math.Min(i + 2, p.Count - 1)];
-            b.CubicTo(from.X + (to.X - before.X) / 6, from.Y + (to.Y - before.Y) / 6, to.X - (after.X - from.X) / 6, to.Y - (after.Y - from.Y) / 6,
+            var before = points[Math.Max(i - 1, 0)];
+            var from = points[i];
+            var to = points[i + 1];
+            var after = points[Math.Min(i + 2, points.Length - 1)];
+            b.CubicTo(
+                from.X + (to.X - before.X) / 6, from.Y + (to.Y - before.Y) / 6,
+                to.X - (after.X - from.X) / 6, to.Y - (after.Y - from.Y) / 6,
                 to.X, to.Y);
         }
         return b.Detach();
     }
 
-    /// <summary>Clouds that hide the next chapter, down to a little below y. The sky above them darkens, so that the page's header stands out.</summary>
-    private static void Clouds(SKCanvas c, float y)
+    /// <summary>Three rows of clouds, the lowest one brightest. The sky above them darkens, so that the page's header stands out.</summary>
+    private static void Clouds(SKCanvas c)
     {
-        var random = new Random(3);
         Vector4 sky = Hex("#7FA8F2"), shade = Hex("#B5CDF8");
-        c.Box(0, 0, Width, y - 200, 0, Brush.Vertical(0, y - 200, Night2, Hex("#4A6AD0"), sky));
+        c.Box(0, 0, Width, CloudsY - 200, 0, Brush.Vertical(0, CloudsY - 200, Night2, Hex("#4A6AD0"), sky));
+        var random = new Random(3);
         for (var row = 0; row < 3; row++)
         {
-            var puffs = Enumerable.Range(0, 16).Select(i =>
-                (X: i * 110 - 60 + random.NextSingle() * 50, Y: y - 250 + row * 92 + random.NextSingle() * 34,
-                    R: 96 - row * 12 + random.NextSingle() * 40)).ToList();
-            Vector4 top = sky.Mix(White, 0.34f + row * 0.33f), bottom = sky.Mix(shade, 0.2f + row * 0.4f);
-            foreach (var p in puffs) c.Disc(p.X, p.Y + 14, p.R, Brush.Flat(bottom));
-            foreach (var p in puffs) c.Disc(p.X - 5, p.Y - 6, p.R * 0.92f, Brush.Flat(top));
+            var balls = new List<(float X, float Y, float Radius)>();
+            for (var i = 0; i < 16; i++)
+            {
+                float x = i * 110 - 60 + random.NextSingle() * 50, y = CloudsY - 250 + row * 92 + random.NextSingle() * 34;
+                balls.Add((x, y, Radius: 96 - row * 12 + random.NextSingle() * 40));
+            }
+            Vector4 light = sky.Mix(White, 0.34f + row * 0.33f), dark = sky.Mix(shade, 0.2f + row * 0.4f);
+            foreach (var (x, y, radius) in balls) c.Disc(x, y + 14, radius, Brush.Flat(dark));
+            foreach (var (x, y, radius) in balls) c.Disc(x - 5, y - 6, radius * 0.92f, Brush.Flat(light));
         }
     }
 }

@@ -12,40 +12,46 @@ internal static class Story
     public static void Awakening(SKCanvas c)
     {
         TownSquare.Paint(c);
-        Blend(c, SKBlendMode.Multiply, Brush.Vertical(0, 2000, Hex("#3A2A7A"), Hex("#7A3A8E"), Hex("#E8703A"), Hex("#5A2A6A")));
-        Blend(c, SKBlendMode.Screen,
-            Brush.Radial(720, 900, 900, Hex("#FFC45A").WithAlpha(0.78f), Hex("#FF7A2E").WithAlpha(0.43f), Hex("#FF5A2E").WithAlpha(0)));
-        c.Cover(Brush.Radial(720, 980, 1500, Ink.WithAlpha(0), Ink.WithAlpha(0.08f), Ink.WithAlpha(0.78f)));
+        NightAndFire(c);
         DarkenLowerPart(c);
         Scenery.Sparks(c, Width, 1700, count: 70, seed: 8, ToneOf("fire").Light);
-        Figures.Paint(c, "drake", x: 720, y: 1152, scale: 234);
-        Party(c, 1865, Hex("#FFB45A")); // the fire lights their upper edges
-        Party(c, 1873, Hex("#24103E"));
+        Figures.Paint(c, "drake", Middle, y: 1152, scale: 234);
+        Party(c, feet: 1873, Hex("#24103E"), litEdge: Hex("#FFB45A"));
+    }
+
+    /// <summary>Turns the day into night, with red light around the dragon and darkness in the corners.</summary>
+    private static void NightAndFire(SKCanvas c)
+    {
+        var night = Brush.Vertical(0, 2000, Hex("#3A2A7A"), Hex("#7A3A8E"), Hex("#E8703A"), Hex("#5A2A6A"));
+        var fire = Brush.Radial(Middle, 900, 900, Hex("#FFC45A").WithAlpha(0.78f), Hex("#FF7A2E").WithAlpha(0.43f), Hex("#FF5A2E").WithAlpha(0));
+        Blend(c, SKBlendMode.Multiply, night);
+        Blend(c, SKBlendMode.Screen, fire);
+        c.Cover(Brush.Radial(Middle, 980, 1500, Ink.WithAlpha(0), Ink.WithAlpha(0.08f), Ink.WithAlpha(0.78f)));
     }
 
     /// <summary>The next morning: the five heroes on the square, ready to set out.</summary>
     public static void Gathering(SKCanvas c)
     {
         TownSquare.Paint(c);
-        c.Cover(Brush.Radial(720, 1300, 900, Hex("#FFF6CF").WithAlpha(0.75f), Hex("#FFE7A0").WithAlpha(0.3f), Hex("#FFE7A0").WithAlpha(0)));
-        Scenery.Rays(c, 720, 1300, radius: 1300, count: 18, Hex("#FFF6CF").WithAlpha(0.3f));
+        const float lightY = 1300;
+        Scenery.Glow(c, Middle, lightY, radius: 900, Hex("#FFF6CF").WithAlpha(0.75f), Hex("#FFE7A0").WithAlpha(0.3f));
+        Scenery.Rays(c, Middle, lightY, radius: 1300, count: 18, Hex("#FFF6CF").WithAlpha(0.3f));
         DarkenLowerPart(c);
-        c.Oval(720, 1720, 620, 74, Brush.Flat(Ink.WithAlpha(0.4f)).Blurred(24));
-        Figures.Paint(c, "title", x: 722, y: 1624, scale: 240);
+        c.Oval(Middle, 1720, 620, 74, Brush.Flat(Ink.WithAlpha(0.4f)).Blurred(24)); // the shadow of the heroes
+        Figures.Paint(c, "title", Middle + 2, y: 1624, scale: 240);
     }
 
     /// <summary>The heroes leave through the gate, towards the mountain where the dragon sleeps again.</summary>
     public static void Departure(SKCanvas c)
     {
         LoadingPicture.PaintCountry(c);
-        using var layer = new SKPaint { Color = SKColors.White.WithAlpha(150) };
-        c.SaveLayer(layer);
-        Figures.Paint(c, "drake", x: 720, y: 1050, scale: 110);
+        using var haze = new SKPaint { Color = SKColors.White.WithAlpha(150) }; // the dragon is pale, because it is far away
+        c.SaveLayer(haze);
+        Figures.Paint(c, "drake", Middle, y: 1050, scale: 110);
         c.Restore();
         Figures.Paint(c, "gate", x: 300, y: 1500, scale: 150);
         DarkenLowerPart(c);
-        Party(c, 1840, Hex("#FFE9A0"));
-        Party(c, 1848, Hex("#2A3A6E"));
+        Party(c, feet: 1848, Hex("#2A3A6E"), litEdge: Hex("#FFE9A0"));
     }
 
     private static void DarkenLowerPart(SKCanvas c) => Scenery.DarkenFoot(c, from: 1500, to: 1960, Ink.WithAlpha(0.96f));
@@ -59,13 +65,19 @@ internal static class Story
         c.Restore();
     }
 
-    /// <summary>The five heroes as silhouettes in one colour.</summary>
-    private static void Party(SKCanvas c, float y, Vector4 colour)
+    /// <summary>The five heroes as dark silhouettes. The light behind them shines on their upper edges.</summary>
+    private static void Party(SKCanvas c, float feet, Vector4 colour, Vector4 litEdge)
+    {
+        Silhouettes(c, feet - 8, litEdge);
+        Silhouettes(c, feet, colour);
+    }
+
+    private static void Silhouettes(SKCanvas c, float feet, Vector4 colour)
     {
         using var tint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(colour.ToSkia(), SKBlendMode.SrcIn) };
         c.SaveLayer(tint);
-        foreach (var (hero, x) in new[] { ("volt", 220), ("ember", 470), ("thistle", 720), ("frost", 970), ("gale", 1220) })
-            Figures.Paint(c, hero, x, y, scale: 176);
+        foreach (var (i, hero) in new[] { "volt", "ember", "thistle", "frost", "gale" }.Index())
+            Figures.Paint(c, hero, Middle + (i - 2) * 250, feet, scale: 176);
         c.Restore();
     }
 }

@@ -114,7 +114,7 @@ public sealed record Drum : Instrument
         return metal;
     }
 
-    /// <summary>Returns the level of noise and metal. It falls after the loudest point, and starts again with each clap. Only the last clap fades slowly.</summary>
+    /// <summary>Returns the level of noise and metal. It falls after the loudest point, and starts again with each clap. The last clap fades slowly.</summary>
     private float HissLevelAt(float time, float rise)
     {
         const float clapInterval = 0.011f, clapFade = 0.02f; // seconds

@@ -67,7 +67,7 @@ public sealed record Fm : Instrument
         }
     }
 
-    /// <summary>Returns the factor for everything that makes a note bright. Strong notes are brighter, and high ones duller: they would sound like glass.</summary>
+    /// <summary>Returns the factor for all overtones. Strong notes are brighter; high ones are duller, because they would sound like glass.</summary>
     private static float Brightness(Note note)
     {
         const float highNotes = 400; // hertz; notes above it are duller

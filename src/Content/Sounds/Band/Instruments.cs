@@ -1,8 +1,8 @@
 namespace Content.Sounds;
 
 /// <summary>
-/// All instruments, by the names that tunes and effects use. Each says first what makes its sound, then how bright it is, how its notes start and end, and where
-/// it stands in the mix. Loudness is adjusted later. Values without a comment are tuned by ear.
+/// All instruments, by the names that tunes and effects use. Each says first what makes its sound, then how bright it is, how its notes start and end, and
+/// where it stands in the mix. Loudness is adjusted later. Values without a comment are tuned by ear.
 /// </summary>
 public static class Instruments
 {
@@ -179,6 +179,6 @@ public static class Instruments
             Octave = 2, Pan = 0.2f, ReverbLevel = 0.3f,
         },
         ["cymbal"] = new Drum { Hiss = 0.7f, Metal = 0.6f, Low = 3200, High = 9000, Fade = 1.7f, Width = 0.9f, ReverbLevel = 0.2f },
-        ["swell"] = new Drum { Hiss = 0.8f, Metal = 0.4f, Low = 2500, High = 8500, Fade = 0.25f, Rise = 0, Width = 0.9f, ReverbLevel = 0.2f }, // until the note ends
+        ["swell"] = new Drum { Hiss = 0.8f, Metal = 0.4f, Low = 2500, High = 8500, Fade = 0.25f, Rise = 0, Width = 0.9f, ReverbLevel = 0.2f },
     };
 }

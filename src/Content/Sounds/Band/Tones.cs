@@ -28,7 +28,7 @@ public sealed record Tones : Instrument
     /// <summary>How far low notes are on the left and high ones on the right, from 0 to 1.</summary>
     public float Spread { get; init; }
 
-    /// <summary>Returns <see cref="Waves"/> at 1, 2, 3 times the frequency and so on, with these levels and without a decay: an even tone, as of a flute.</summary>
+    /// <summary>Returns <see cref="Waves"/> at 1, 2, 3 times the frequency and so on, with these levels: an even tone, as of a flute.</summary>
     public static (float Ratio, float Level, float Decay)[] Harmonics(params float[] levels) => [.. levels.Select((level, i) => (i + 1f, level, 0f))];
 
     public override int Play(Note note, StereoSound clip)

@@ -135,7 +135,7 @@ public sealed class SoundBuilder(double loudness)
     /// <summary>Returns the frequency at a point between the start (0) and the end (1) of a layer. Each semitone on the way takes the same time.</summary>
     private static float Glide(float from, float to, float progress) => from * MathF.Pow(to / from, progress);
 
-    /// <summary>Returns the volume of crackling noise: it fades quickly, and now and then jumps up. The higher the grain, the more often. Tuned by ear.</summary>
+    /// <summary>Returns the volume of crackling noise: it fades quickly, and jumps up at random. A high grain makes it jump often. Tuned by ear.</summary>
     private static float NextCrack(float volume, float grain, ref Noise cracks)
     {
         var isNew = cracks.Next() > 1 - 0.06f * grain;
@@ -169,7 +169,7 @@ public sealed class SoundBuilder(double loudness)
         return this;
     }
 
-    /// <summary>Returns the volume of a layer. It rises in a straight line and falls to a fiftieth; the last twelfth fades out, because a cut would click.</summary>
+    /// <summary>Returns the volume of a layer. It rises in a straight line, then fades. The last twelfth ends at 0, because a cut would click.</summary>
     private static float VolumeAt(float time, float progress, float rise, float length)
     {
         var volume = time < rise ? time / rise : MathF.Exp(-4 * (time - rise) / Math.Max(0.001f, length - rise));

@@ -9,7 +9,7 @@ public sealed class Compressor : AudioEffect
     /// <summary>Passages below this power are not made any louder than those at it: they are meant to be silent.</summary>
     private const float MinPower = 0.0005f;
 
-    /// <summary>Share of the difference to the target that is made up for, in decibels: from 0 (nothing changes) to 1 (all passages are equally loud).</summary>
+    /// <summary>Share of the decibels to the target that are made up for: from 0 (nothing changes) to 1 (all passages are equally loud).</summary>
     private const float Strength = 0.4f;
 
     /// <summary>Share of each new sample in the average power. The average covers about the last 0.4 seconds, so single notes keep their accents.</summary>
