@@ -29,7 +29,7 @@ internal static class Backdrops
 
     public static IEnumerable<Backdrop> All =>
     [
-        new("bg/logo", Logo.Paint, 1280, 880, Scale: 1),
+        new("bg/logo", Logo.Paint, Logo.Width, Logo.Height, Scale: 1),
         new("bg/page", Scenery.Page),
         new("bg/page/mail", c => Stage.Evening(c, ("lamp", 1130, 240), ("hoo", 720, 420))),
         new("bg/page/market", c => Stage.Evening(c, ("market", 860, 190), ("pilfer", 330, 260))),

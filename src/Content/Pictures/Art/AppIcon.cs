@@ -16,22 +16,23 @@ internal static class AppIcon
     /// <summary>Returns an .ico file, which holds all sizes: first a list of the pictures, then the pictures themselves.</summary>
     public static byte[] IconFile()
     {
-        const short icon = 1, planes = 1, bits = 32;
+        const short icon = 1, planes = 1, bitsPerPixel = 32;
+        const int headerLength = 6, entryLength = 16; // in bytes
         var pictures = Array.ConvertAll(Sizes, Draw);
         using var file = new MemoryStream();
         using var writer = new BinaryWriter(file);
-        writer.Write((short)0);
+        writer.Write((short)0); // reserved
         writer.Write(icon);
         writer.Write((short)pictures.Length);
-        var offset = 6 + 16 * pictures.Length;
+        var offset = headerLength + entryLength * pictures.Length;
         foreach (var (size, picture) in Sizes.Zip(pictures))
         {
             // Width and height are one byte each. The format writes 256 as 0, which is what the cast does.
             writer.Write((byte)size);
             writer.Write((byte)size);
-            writer.Write((short)0);
+            writer.Write((short)0); // no palette
             writer.Write(planes);
-            writer.Write(bits);
+            writer.Write(bitsPerPixel);
             writer.Write(picture.Length);
             writer.Write(offset);
             offset += picture.Length;
@@ -48,22 +49,26 @@ internal static class AppIcon
         return Png.Encode(pixels);
     }
 
+    /// <summary>Paints the flower around (0, 0), in units of its own. It is 268 of them wide, with its outline.</summary>
     private static void Paint(SKCanvas c, int size)
     {
+        const float width = 268, petalLength = 121;
         var isLarge = size >= MinSizeWithSymbols;
-        c.Scale(size / 268f);
-        c.Translate(134, 140);
+        c.Scale(size / width);
+        c.Translate(width / 2, width / 2 + 6); // a little lower, because one petal points up and none points down
         using var petal = Easel.Read("M0 0 L40 -55 C68 -94 44 -121 0 -121 C-44 -121 -68 -94 -40 -55 Z");
+
+        // First the outlines of all petals, so that none covers its neighbour.
         PaintEach(_ => c.Path(petal, Brush.Flat(Ink).Line(26)));
         if (isLarge) PaintEach(_ => c.Path(petal, Brush.Flat(Hex("#FFE9A8")).Line(12)));
         PaintEach(i =>
         {
             var tone = ToneOf(Logo.Petals[i].Tone);
-            c.Path(petal, Brush.Vertical(-121, -20, tone.Light, tone.Main, tone.Deep));
+            c.Path(petal, Brush.Vertical(-petalLength, -20, tone.Light, tone.Main, tone.Deep));
             c.Path(petal, Brush.Flat(Ink).Line(isLarge ? 5 : 10));
             if (isLarge) PaintSymbol(c, Logo.Petals[i].Symbol, AngleOf(i));
         });
-        c.Disc(0, 0, 34, Brush.Flat(Ink));
+        c.Disc(0, 0, 34, Brush.Flat(Ink)); // the golden middle
         c.Disc(0, 0, 27, Brush.Vertical(-26, 26, Hex("#FFF9C9"), Hex("#FFD83D"), Hex("#FF9A1F")));
 
         void PaintEach(Action<int> paint)

@@ -10,24 +10,35 @@ internal static class AvatarFrame
 {
     public const float Size = 256;
 
-    public static void Paint(SKCanvas c, string tone, bool hasStuds, bool hasCrest)
+    public static void Paint(SKCanvas c, string toneName, bool hasStuds, bool hasCrest)
     {
-        var t = ToneOf(tone);
-        Rim(c, inset: 14, radius: 58, Brush.Flat(Ink).Line(28));
-        Rim(c, inset: 14, radius: 58, Brush.Vertical(0, Size, t.Light, t.Main, t.Deep).Line(18));
-        Rim(c, inset: 9, radius: 62, Brush.Flat(White.WithAlpha(0.55f)).Line(3));
-        Rim(c, inset: 24, radius: 50, Brush.Flat(t.Dark).Line(3));
-        if (hasStuds) PaintStuds(c, t);
-        if (hasCrest) PaintCrest(c, t);
+        var tone = ToneOf(toneName);
+        PaintRim(c, tone);
+        if (hasStuds) PaintStuds(c, tone);
+        if (hasCrest) PaintCrest(c, tone);
     }
 
-    private static void Rim(SKCanvas c, float inset, float radius, Brush brush) =>
-        c.Box(inset, inset, Size - 2 * inset, Size - 2 * inset, radius, brush);
+    private static void PaintRim(SKCanvas c, Engine.Tone tone)
+    {
+        const float middle = 14, width = 18; // distance of the rim's middle from the edge of the picture
+        Line(middle, radius: 58, Brush.Flat(Ink).Line(width + 10));
+        Line(middle, radius: 58, Brush.Vertical(0, Size, tone.Light, tone.Main, tone.Deep).Line(width));
+        Line(middle - 5, radius: 62, Brush.Flat(White.WithAlpha(0.55f)).Line(3)); // light on the outer edge
+        Line(middle + 10, radius: 50, Brush.Flat(tone.Dark).Line(3)); // shade inside
 
+        void Line(float inset, float radius, Brush brush) => c.Box(inset, inset, Size - 2 * inset, Size - 2 * inset, radius, brush);
+    }
+
+    /// <summary>A round stud in each corner, with light from the upper left.</summary>
     private static void PaintStuds(SKCanvas c, Engine.Tone tone)
     {
-        const float near = 26, far = Size - near;
-        foreach (var (x, y) in new[] { (near, near), (far, near), (near, far), (far, far) })
+        const float inset = 26;
+        Stud(inset, inset);
+        Stud(Size - inset, inset);
+        Stud(inset, Size - inset);
+        Stud(Size - inset, Size - inset);
+
+        void Stud(float x, float y)
         {
             c.Disc(x, y, 20, Brush.Flat(Ink));
             c.Disc(x, y, 15, Brush.Radial(x - 4, y - 5, 20, White, tone.Light, tone.Main));

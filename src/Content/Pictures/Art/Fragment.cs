@@ -16,19 +16,23 @@ internal static class Fragment
     public static SKImage Of(SKImage portrait, string tone)
     {
         var t = ToneOf(tone);
+        var portraitArea = SKRect.Create(-4, 28, 222, 222);
         using var surface = SKSurface.Create(new SKImageInfo(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul));
         var c = surface.Canvas;
         using var piece = Easel.Read(Piece);
+
         c.Save();
-        c.Translate(0, 4);
+        c.Translate(0, 4); // the outline is thicker below
         c.Path(piece, Brush.Flat(Ink).Line(20));
         c.Restore();
         c.Path(piece, Brush.Flat(Ink).Line(20));
+
+        // Everything else stays inside the piece.
         c.Save();
         c.ClipPath(piece, antialias: true);
         c.Cover(Brush.Vertical(40, 240, t.Light.Mix(t.Main, 0.5f), t.Main, t.Deep));
         c.Cover(Brush.Radial(108, 130, 110, t.Light.WithAlpha(0.8f), t.Main.WithAlpha(0)));
-        c.DrawImage(portrait, SKRect.Create(-4, 28, 222, 222), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        c.DrawImage(portrait, portraitArea, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         c.Path(piece, Brush.Vertical(10, 240, Engine.Colours.White, t.Light).Line(14));
         c.Restore();
         return surface.Snapshot();

@@ -19,9 +19,11 @@ internal static class LampBoard
     {
         var colour = ToneOf(tone);
         var gold = ToneOf("gold");
+
+        // From the edge inwards: a golden rim, the frame under the lamps, a second rim, and the dark board.
         Layer(inset: 0, radius: 80, Brush.Flat(Ink));
         Layer(inset: 8, radius: 72, Brush.Vertical(0, Size, gold.Light, gold.Main, gold.Deep));
-        Layer(inset: 20, radius: 62, Brush.Vertical(0, Size, colour.Main, colour.Deep)); // under the lamps
+        Layer(inset: 20, radius: 62, Brush.Vertical(0, Size, colour.Main, colour.Deep));
         Layer(inset: 62, radius: 46, Brush.Vertical(0, Size, gold.Deep, gold.Main, gold.Light));
         Layer(inset: 70, radius: 40, Brush.Flat(Ink));
         Layer(inset: 76, radius: 36, Brush.Vertical(0, Size, Night0, colour.Deep.Mix(Night1, 0.6f)));
@@ -35,13 +37,14 @@ internal static class LampBoard
         void Layer(float inset, float radius, Brush brush) => c.Box(inset, inset, Size - 2 * inset, Size - 2 * inset, radius, brush);
     }
 
+    /// <summary>Paints every second lamp as if it were lit.</summary>
     public static void PaintLitLamps(SKCanvas c)
     {
         var gold = ToneOf("gold");
         for (var i = 0; i < 4 * LampsPerSide; i += 2)
         {
             var (x, y) = LampPosition(i);
-            c.Disc(x, y, 36, Brush.Radial(x, y, 36, gold.Light.WithAlpha(0.8f), gold.Light.WithAlpha(0)));
+            Scenery.Glow(c, x, y, radius: 36, gold.Light.WithAlpha(0.8f));
             c.Disc(x, y, 11, Brush.Flat(Colours.White));
         }
     }

@@ -13,14 +13,26 @@ internal static class PlayingCard
     {
         var red = ToneOf("red");
         var gold = ToneOf("gold");
-        c.Box(0, 0, Width, Height, 40, Brush.Flat(Ink));
-        c.Box(6, 6, Width - 12, Height - 12, 36, Brush.Vertical(0, Height, gold.Light, gold.Main, gold.Deep));
-        c.Box(16, 16, Width - 32, Height - 32, 28, Brush.Vertical(0, Height, red.Main, red.Deep));
-        c.Box(32, 32, Width - 64, Height - 64, 18, Brush.Flat(gold.Main, 0.7f).Line(4));
-        c.Disc(Width / 2, 164, 84, Brush.Flat(Ink));
-        c.Disc(Width / 2, 164, 76, Brush.Vertical(88, 240, gold.Light, gold.Main, gold.Deep));
-        c.Disc(Width / 2, 164, 58, Brush.Flat(gold.Deep).Line(5));
-        c.Box(Width / 2 - 22, 142, 44, 44, 6, Brush.Flat(Ink));
-        c.Box(Width / 2 - 16, 148, 32, 32, 4, Brush.Flat(red.Deep));
+        Layer(inset: 0, radius: 40, Brush.Flat(Ink));
+        Layer(inset: 6, radius: 36, Brush.Vertical(0, Height, gold.Light, gold.Main, gold.Deep));
+        Layer(inset: 16, radius: 28, Brush.Vertical(0, Height, red.Main, red.Deep));
+        Layer(inset: 32, radius: 18, Brush.Flat(gold.Main, strength: 0.7f).Line(4)); // a thin golden line on the lacquer
+        PaintCoin(c, gold, red);
+
+        void Layer(float inset, float radius, Brush brush) => c.Box(inset, inset, Width - 2 * inset, Height - 2 * inset, radius, brush);
+    }
+
+    /// <summary>A coin with a square hole, through which the red card shows.</summary>
+    private static void PaintCoin(SKCanvas c, Engine.Tone gold, Engine.Tone red)
+    {
+        const float x = Width / 2, y = 164, radius = 76;
+        c.Disc(x, y, radius + 8, Brush.Flat(Ink));
+        c.Disc(x, y, radius, Brush.Vertical(y - radius, y + radius, gold.Light, gold.Main, gold.Deep));
+        c.Disc(x, y, radius - 18, Brush.Flat(gold.Deep).Line(5));
+        Hole(halfWidth: 22, radius: 6, Ink);
+        Hole(halfWidth: 16, radius: 4, red.Deep);
+
+        void Hole(float halfWidth, float radius, Vector4 colour) =>
+            c.Box(x - halfWidth, y - halfWidth, 2 * halfWidth, 2 * halfWidth, radius, Brush.Flat(colour));
     }
 }
