@@ -77,7 +77,7 @@ public sealed class SoundBuilder(double loudness)
                 var hertz = Glide(from, to, progress);
                 bandLeft.Tune(hertz, focus);
                 bandRight.Tune(hertz, focus);
-                // The filter leaves a band of hertz / focus, out of about 22,500 hertz. This makes up for what it removes.
+                // The filter leaves a band of hertz / focus, out of about 22,500 hertz. This makes up for what it removes: 150 is the square root of 22,500.
                 bandGain = 150 * MathF.Sqrt(focus / hertz);
                 if (grain > 0) crack = NextCrack(crack, grain, ref cracks);
             }

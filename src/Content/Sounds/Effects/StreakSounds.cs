@@ -3,8 +3,12 @@ namespace Content.Sounds;
 /// <summary>Sounds for a hero who defeats several others in a row: each adds a note of the motif, then more instruments. Mini-games and prize draws go up a scale.</summary>
 public static class StreakSounds
 {
-    private static readonly string[] Motif = ["e5", "g5", "a5", "d6", "c6"];
-    private static readonly string[] Chords = ["c4+g4", "c4+e4+g4", "c4+a4", "d4+g4+d5", "c4+g4+c5+e5"];
+    /// <summary>The notes of the first five victories, and the chords under them. Only the last chord sounds finished.</summary>
+    private static readonly string[]
+        Motif = ["e5", "g5", "a5", "d6", "c6"],
+        Chords = ["c4+g4", "c4+e4+g4", "c4+a4", "d4+g4+d5", "c4+g4+c5+e5"];
+
+    /// <summary>The notes of mini-games.</summary>
     private static readonly string[] Scale = ["c5", "d5", "e5", "g5", "a5", "c6", "d6", "e6", "g6", "a6", "c7", "d7"];
 
     public static readonly Dictionary<string, Func<SoundBuilder>> All = new(
@@ -14,12 +18,13 @@ public static class StreakSounds
     private static SoundBuilder ScaleNote(string note) =>
         new SoundBuilder(loudness: -21).Notes("marimba", note).Notes("bells", note, level: 0.3f).Room(reverb: 0.25f);
 
+    /// <summary>Plays the motif up to the note of the last victory, and a chord with it.</summary>
     private static SoundBuilder Streak(int count)
     {
-        const float step = 0.085f;
+        const float step = 0.085f; // seconds from one note to the next
         var notes = Math.Min(count, Motif.Length);
         var last = (notes - 1) * step;
-        var sound = new SoundBuilder(loudness: -18 + count * 0.4).Room(reverb: 0.35f);
+        var sound = new SoundBuilder(loudness: -18 + count * 0.4).Room(reverb: 0.35f); // louder with each victory
         for (var i = 0; i < notes; i++)
         {
             var isLast = i == notes - 1;
@@ -27,6 +32,8 @@ public static class StreakSounds
         }
         sound.Notes("brass", Chords[notes - 1], at: last, length: 0.4f, level: 0.9f)
             .Notes("timpani", count % 2 == 0 ? "g2" : "c2", at: last, level: 0.8f);
+
+        // Longer streaks bring in more instruments, which also get louder.
         if (count > 3) sound.Notes("cymbal", "x", at: last, level: 0.1f * count);
         if (count > 5) sound.Notes("choir", "c5+e5+g5", at: last, length: 0.5f, level: 0.2f * count - 0.6f);
         if (count > 6) sound.Notes("bells", "c7 g6 c7 e7 g7", step: 0.07f, level: 0.6f, at: last);
