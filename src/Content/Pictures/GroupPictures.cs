@@ -63,51 +63,74 @@ internal sealed class GroupPictures(Photographer photographer)
     /// <summary>Five heroes, one of each element, with three small animals in front of them.</summary>
     private void Title()
     {
-        static void LegsApart(Pose p) => p.RotateTo(Bone.LegL, -6, 0, 12).RotateTo(Bone.LegR, 6, 0, -12);
-        Add("Ember", new(0, 0, 1.0f), yaw: -4, size: 1.08f, "Portrait", time: 0.3f, p =>
-        {
-            LegsApart(p);
-            p.RotateTo(Bone.ArmR, -52, 0, -44).RotateTo(Bone.HandR, -14, 0, 0).RotateTo(Bone.Tool, 10, 4, 0)
-                .RotateTo(Bone.ArmL, 14, 0, 26).RotateTo(Bone.Head, -4, 4, 4).RotateTo(Bone.Cape, 34, 12, 0);
-        });
+        Add("Ember", new(0, 0, 1.0f), yaw: -4, size: 1.08f, "Portrait", time: 0.3f, RaiseSword);
         Add("Frost", new(-1.36f, 0, 0.35f), yaw: 10, size: 1.04f, "Portrait", time: 0.3f, LegsApart);
-        Add("Volt", new(1.36f, 0, 0.35f), yaw: -14, size: 1.04f, "Portrait", time: 0.3f, p =>
-        {
-            LegsApart(p);
-            p.RotateTo(Bone.ArmL, -110, 0, 40).RotateTo(Bone.HandL, -10, 0, 0).RotateTo(Bone.ArmR, -20, 0, -24).RotateTo(Bone.HandR, -30, 0, 20);
-        });
+        Add("Volt", new(1.36f, 0, 0.35f), yaw: -14, size: 1.04f, "Portrait", time: 0.3f, ShowLightning);
+
+        // The heroes behind are higher, so that they look over the heads of the others.
         Add("Thistle", new(-1.02f, 1.10f, -0.9f), yaw: 12, size: 1.05f, "Portrait", time: 0.3f);
-        Add("Gale", new(1.02f, 1.10f, -0.9f), yaw: -12, size: 1.05f, "Portrait", time: 0.3f, p => p.RotateTo(Bone.ArmL, -20, 0, 24));
+        Add("Gale", new(1.02f, 1.10f, -0.9f), yaw: -12, size: 1.05f, "Portrait", time: 0.3f, pose => pose.RotateTo(Bone.ArmL, -20, 0, 24));
+
         Add("Fox", new(-0.80f, 0, 1.75f), yaw: 18, size: 0.9f, "Run", time: 0.05f);
         Add("Chick", new(0.78f, 0, 1.75f), yaw: -16, size: 0.9f, "Run", time: 0.1f);
         Add("Frog", new(1.72f, 0, 1.3f), yaw: -22, size: 0.85f, "Idle", time: 0);
     }
 
+    private static void LegsApart(Pose pose) => pose.RotateTo(Bone.LegL, -6, 0, 12).RotateTo(Bone.LegR, 6, 0, -12);
+
+    /// <summary>The right hand holds the sword upright, and the cape blows to the side.</summary>
+    private static void RaiseSword(Pose pose)
+    {
+        LegsApart(pose);
+        pose.RotateTo(Bone.ArmR, -52, 0, -44).RotateTo(Bone.HandR, -14, 0, 0).RotateTo(Bone.Tool, 10, 4, 0)
+            .RotateTo(Bone.ArmL, 14, 0, 26).RotateTo(Bone.Head, -4, 4, 4).RotateTo(Bone.Cape, 34, 12, 0);
+    }
+
+    /// <summary>Both hands hold up bolts of lightning, the left one higher.</summary>
+    private static void ShowLightning(Pose pose)
+    {
+        LegsApart(pose);
+        pose.RotateTo(Bone.ArmL, -110, 0, 40).RotateTo(Bone.HandL, -10, 0, 0).RotateTo(Bone.ArmR, -20, 0, -24).RotateTo(Bone.HandR, -30, 0, 20);
+    }
+
     /// <summary>Volt and the fox run towards the camera, followed by a horde of monsters.</summary>
     private void Chase()
     {
-        Add("Volt", new(0.25f, 0.08f, 3.0f), yaw: -8, size: 1.12f, "Run", time: 0.14f, p => p.RotateTo(Bone.Head, -8, 6, 6).RotateTo(Bone.Body, 10, 0, 0)
-            .RotateTo(Bone.ArmL, -120, 0, 46).RotateTo(Bone.ArmR, -120, 0, -46).RotateTo(Bone.HandL, -10, 0, 0).RotateTo(Bone.HandR, -10, 0, 0));
+        Add("Volt", new(0.25f, 0.08f, 3.0f), yaw: -8, size: 1.12f, "Run", time: 0.14f, RunWithRaisedArms);
         Add("Fox", new(-1.0f, 0.05f, 3.3f), yaw: 10, size: 1.0f, "Run", time: 0.12f);
         Add("Brute", new(0, 0, -0.9f), yaw: 0, size: 1.25f, "Attack1", time: 0.42f);
+        Horde();
+
+        // Bats, from the nearest to the furthest.
+        AddBat(x: -2.1f, y: 2.2f, z: 0.4f);
+        AddBat(x: 2.2f, y: 2.0f, z: 0.6f);
+        AddBat(x: -1.3f, y: 2.9f, z: -2);
+        AddBat(x: 1.5f, y: 3.1f, z: -2.4f);
+        AddBat(x: -3.4f, y: 2.6f, z: -3);
+        AddBat(x: 3.3f, y: 2.9f, z: -3.4f);
+        AddBat(x: 0.2f, y: 3.6f, z: -4);
+    }
+
+    private static void RunWithRaisedArms(Pose pose) => pose.RotateTo(Bone.Head, -8, 6, 6).RotateTo(Bone.Body, 10, 0, 0)
+        .RotateTo(Bone.ArmL, -120, 0, 46).RotateTo(Bone.ArmR, -120, 0, -46).RotateTo(Bone.HandL, -10, 0, 0).RotateTo(Bone.HandR, -10, 0, 0);
+
+    /// <summary>Six rows of small monsters, each a monster longer than the one in front of it. They fill the view, which widens with the distance.</summary>
+    private void Horde()
+    {
+        const float sideDistance = 1.12f, rowDistance = 1.35f;
+        const float bruteX = 0.1f, bruteHalfWidth = 1.3f;
         var random = new Random(8);
         for (var row = 0; row < 6; row++)
             for (var i = 0; i < 5 + row; i++)
             {
-                float x = (i - (4 + row) / 2f) * 1.12f + (random.NextSingle() - 0.5f) * 0.4f, time = random.NextSingle();
-                if (row is 1 or 2 && MathF.Abs(x - 0.1f) < 1.3f) continue;
-                Add((i + row) % 2 == 0 ? "Sporeling" : "Imp", new(x, 0, 1.1f - row * 1.35f), -x * 4, size: 1.05f, "Run", time);
+                float x = (i - (4 + row) / 2f) * sideDistance + (random.NextSingle() - 0.5f) * 0.4f, time = random.NextSingle();
+                var isWhereBruteStands = row is 1 or 2 && MathF.Abs(x - bruteX) < bruteHalfWidth;
+                if (isWhereBruteStands) continue;
+                Add((i + row) % 2 == 0 ? "Sporeling" : "Imp", new(x, 0, 1.1f - row * rowDistance), yaw: -x * 4, size: 1.05f, "Run", time);
             }
-        foreach (var (x, y, z) in new[]
-        {
-            (-2.1f, 2.2f, 0.4f),
-            (2.2f, 2.0f, 0.6f),
-            (-1.3f, 2.9f, -2f),
-            (1.5f, 3.1f, -2.4f),
-            (-3.4f, 2.6f, -3f),
-            (3.3f, 2.9f, -3.4f),
-            (0.2f, 3.6f, -4f),
-        })
-            Add("Flit", new(x, y - 0.9f, z), -x * 6, size: 1.15f, "Run", x, p => p.RotateTo(Bone.Body, 48, 0, 0));
     }
+
+    /// <summary>Adds a bat that dives towards the middle. Its position is that of its head; a figure's own position is at its feet.</summary>
+    private void AddBat(float x, float y, float z) =>
+        Add("Flit", new(x, y - 0.9f, z), yaw: -x * 6, size: 1.15f, "Run", time: x, pose => pose.RotateTo(Bone.Body, 48, 0, 0));
 }

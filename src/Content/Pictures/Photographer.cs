@@ -14,6 +14,9 @@ internal sealed class Photographer(Func<string, byte[]> read) : IDisposable
 
     private const float CoarsePixelsPerMetre = 20;
 
+    /// <summary>Metres from the camera to the figure. Without perspective, they do not change its size: they only have to be enough for the largest one.</summary>
+    private const float CameraDistance = 60;
+
     private readonly Dictionary<string, Model> models = [];
     private Studio? studio;
 
@@ -65,7 +68,7 @@ internal sealed class Photographer(Func<string, byte[]> read) : IDisposable
         var middle = (area.Min + area.Max) / 2;
         int width = (int)MathF.Ceiling(size.X), height = (int)MathF.Ceiling(size.Y);
         camera.ViewHeight = height / settings.PixelsPerMetre;
-        camera.Transform.Position = camera.Transform.Right * middle.X + camera.Transform.Up * middle.Y - camera.Transform.Forward * 60;
+        camera.Transform.Position = camera.Transform.Right * middle.X + camera.Transform.Up * middle.Y - camera.Transform.Forward * CameraDistance;
         var feet = new Vector2(width, height) / 2 + new Vector2(-middle.X, middle.Y) * settings.PixelsPerMetre;
         return new FigurePicture(Take(width, height, settings.HasInk), settings.PixelsPerMetre, feet);
     }

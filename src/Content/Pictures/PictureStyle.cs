@@ -17,7 +17,7 @@ internal static class PictureStyle
     public static readonly Vector4 Ink = Hex("#140E33");
 
     /// <summary>The dark blues of the interface, from the darkest up.</summary>
-    public static readonly Vector4 Night0 = Hex("#1B1A48"), Night1 = Hex("#272A66"), Night2 = Hex("#343B88");
+    public static readonly Vector4 DarkestBlue = Hex("#1B1A48"), DarkerBlue = Hex("#272A66"), DarkBlue = Hex("#343B88");
 
     /// <summary>Loads tones, symbols and the title font now: the content store serves only one thread, and painting runs on many.</summary>
     public static void Load()

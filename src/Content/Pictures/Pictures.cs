@@ -8,8 +8,9 @@ namespace Content;
 /// <summary>Packs all pictures: photographs of 3D figures, and the painted backdrops that show such figures.</summary>
 public static class Pictures
 {
+    /// <summary>How figures are photographed: heroes from the front, small animals, monsters, buildings and chests from a little above.</summary>
     private static readonly PhotoSettings
-        Face = new("Face", PixelsPerMetre: 180, Frame: new SquareFrame(new Vector2(0, 1.23f), 1.36f)),
+        Face = new("Face", PixelsPerMetre: 180, Frame: new SquareFrame(Middle: new Vector2(0, 1.23f), Size: 1.36f)),
         Front = new(PixelsPerMetre: 300),
         Small = new(Yaw: 14, Pitch: 20, PixelsPerMetre: 220),
         Large = new(Yaw: 14, Pitch: 20, PixelsPerMetre: 90),

@@ -17,7 +17,7 @@ internal sealed record Card(string Tone, PlacedFigure[] Foreground)
     {
         var tone = ToneOf(Tone);
         float lightX = Foreground[0].X, lightY = Height * 0.5f;
-        c.Cover(Brush.Linear(new(0, 0), new(Width, 0), tone.Deep.Mix(Night1, 0.45f), tone.Deep, tone.Main));
+        c.Cover(Brush.Linear(new(0, 0), new(Width, 0), tone.Deep.Mix(DarkerBlue, 0.45f), tone.Deep, tone.Main));
         Scenery.Rays(c, lightX, lightY, radius: Width * 0.7f, count: 20, tone.Light.WithAlpha(0.31f));
         c.Cover(Brush.Radial(lightX, lightY, Height * 1.1f, tone.Light.WithAlpha(0.9f), tone.Main.WithAlpha(0)));
         Ground(c, lightX, tone);

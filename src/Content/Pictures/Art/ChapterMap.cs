@@ -107,7 +107,7 @@ internal sealed record ChapterMap(GroundColours Soil, GroundColours UpperSoil, D
     private static void Clouds(SKCanvas c)
     {
         Vector4 sky = Hex("#7FA8F2"), shade = Hex("#B5CDF8");
-        c.Box(0, 0, Width, CloudsY - 200, 0, Brush.Vertical(0, CloudsY - 200, Night2, Hex("#4A6AD0"), sky));
+        c.Box(0, 0, Width, CloudsY - 200, 0, Brush.Vertical(0, CloudsY - 200, DarkBlue, Hex("#4A6AD0"), sky));
         var random = new Random(3);
         for (var row = 0; row < 3; row++)
         {

@@ -20,7 +20,7 @@ internal static class Fairground
         FarHill(c);
         Fair(c);
         c.Box(0, Horizon + 160, Width, Height, 0, Brush.Vertical(Horizon + 160, Height - 260, Hex("#1F2A66").WithAlpha(0), Hex("#1F2A66").WithAlpha(0.9f)));
-        c.Box(0, 0, Width, 420, 0, Brush.Vertical(0, 420, Night0.WithAlpha(0.6f), Night0.WithAlpha(0)));
+        c.Box(0, 0, Width, 420, 0, Brush.Vertical(0, 420, DarkestBlue.WithAlpha(0.6f), DarkestBlue.WithAlpha(0)));
         c.Restore();
     }
 

@@ -208,8 +208,8 @@ internal sealed record Festival
         OnNearHill?.Invoke(c);
         PaintAir(c);
         Landscape.Things(c, Foreground);
-        Scenery.DarkenTop(c, to: 320, Night0.WithAlpha(0.65f));
-        Scenery.DarkenFoot(c, from: 1100, to: 2300, Night0.WithAlpha(0.75f));
+        Scenery.DarkenTop(c, to: 320, DarkestBlue.WithAlpha(0.65f));
+        Scenery.DarkenFoot(c, from: 1100, to: 2300, DarkestBlue.WithAlpha(0.75f));
     }
 
     private void PaintSky(SKCanvas c)

@@ -54,7 +54,7 @@ internal static class Growth
             c.Path(vein, Brush.Flat(Hex("#5A4A6E")).Line(16));
         }
         Scenery.DarkenTop(c, to: 420, Hex("#0E3A34").WithAlpha(0.85f));
-        Scenery.DarkenFoot(c, from: 1400, to: 1800, Night0.WithAlpha(0.9f));
+        Scenery.DarkenFoot(c, from: 1400, to: 1800, DarkestBlue.WithAlpha(0.9f));
     }
 
     /// <summary>A vein filled with golden sap.</summary>
@@ -74,7 +74,7 @@ internal static class Growth
         Scenery.Light(c, Width, Height, ToneOf("epic"), Middle, y: 700, reach: 1.1f);
         ClockFace(c, Middle, y: 720, radius: 610);
         Scenery.Floor(c, Middle, floor, radius: 520, ToneOf("gold"));
-        Scenery.DarkenFoot(c, floor + 120, floor + 620, Night0.WithAlpha(0.9f));
+        Scenery.DarkenFoot(c, floor + 120, floor + 620, DarkestBlue.WithAlpha(0.9f));
     }
 
     /// <summary>Islands in the evening sky, one for each element, joined by light to the one in the middle.</summary>
@@ -90,8 +90,8 @@ internal static class Growth
         foreach (var (tone, x, y) in Islands.OrderBy(island => island.Y)) Island(c, tone, x, y, width: 440);
         Island(c, "gold", MiddleIsland.X, MiddleIsland.Y, width: 520);
         Sky.Clouds(c, Hex("#FFF0E8"), Hex("#E8A0B8"), (X: 60, Y: 2330, Size: 1.5f), (1390, 2360, 1.7f), (730, 2430, 1.6f));
-        Scenery.DarkenTop(c, to: 400, Night0.WithAlpha(0.8f));
-        Scenery.DarkenFoot(c, from: 2200, to: 2560, Night0.WithAlpha(0.6f));
+        Scenery.DarkenTop(c, to: 400, DarkestBlue.WithAlpha(0.8f));
+        Scenery.DarkenFoot(c, from: 2200, to: 2560, DarkestBlue.WithAlpha(0.6f));
     }
 
     /// <summary>One of the islands of <see cref="Temple"/>, seen from close up. The window shows the building on it, which stands at this height.</summary>

@@ -26,7 +26,7 @@ internal static class LampBoard
         Layer(inset: 20, radius: 62, Brush.Vertical(0, Size, colour.Main, colour.Deep));
         Layer(inset: 62, radius: 46, Brush.Vertical(0, Size, gold.Deep, gold.Main, gold.Light));
         Layer(inset: 70, radius: 40, Brush.Flat(Ink));
-        Layer(inset: 76, radius: 36, Brush.Vertical(0, Size, Night0, colour.Deep.Mix(Night1, 0.6f)));
+        Layer(inset: 76, radius: 36, Brush.Vertical(0, Size, DarkestBlue, colour.Deep.Mix(DarkerBlue, 0.6f)));
         for (var i = 0; i < 4 * LampsPerSide; i++)
         {
             var (x, y) = LampPosition(i);

@@ -20,7 +20,7 @@ internal static class LoadingPicture
         Dust(c, x: 1400, y: 1700, size: 1);
         Dust(c, x: 560, y: 1760, size: 0.55f);
         Dust(c, x: 1110, y: 1730, size: 0.7f);
-        Scenery.DarkenFoot(c, from: 1800, to: 2180, Night0.WithAlpha(0.88f), Night0.WithAlpha(0.98f));
+        Scenery.DarkenFoot(c, from: 1800, to: 2180, DarkestBlue.WithAlpha(0.88f), DarkestBlue.WithAlpha(0.98f));
         Scenery.DarkenTop(c, to: 420, Hex("#16296E").WithAlpha(0.67f));
     }
 

@@ -159,7 +159,7 @@ internal static class OutfitBackdrops
 
     private static void DarkenEdges(SKCanvas c)
     {
-        Scenery.DarkenTop(c, to: 420, Night0.WithAlpha(0.75f));
-        Scenery.DarkenFoot(c, from: 1100, to: 1900, Night0.WithAlpha(0.85f));
+        Scenery.DarkenTop(c, to: 420, DarkestBlue.WithAlpha(0.75f));
+        Scenery.DarkenFoot(c, from: 1100, to: 1900, DarkestBlue.WithAlpha(0.85f));
     }
 }

@@ -13,7 +13,7 @@ internal static class Scenery
     {
         const int rows = 24, columns = 13, distance = 120;
         const float radius = 44; // of a diamond
-        c.Cover(Brush.Vertical(0, Height, Hex("#5566D6"), Hex("#3A3F96"), Night1));
+        c.Cover(Brush.Vertical(0, Height, Hex("#5566D6"), Hex("#3A3F96"), DarkerBlue));
         for (var row = 0; row < rows; row++)
             for (var column = 0; column < columns; column++)
             {
@@ -33,8 +33,8 @@ internal static class Scenery
     /// <param name="reach">How far glow and rays reach: 1 is about the width of the picture.</param>
     public static void Light(SKCanvas c, float width, float height, Engine.Tone tone, float x, float y, float reach = 1)
     {
-        var dark = tone.Deep.Mix(Night0, 0.55f);
-        c.Box(0, 0, width, height, 0, Brush.Vertical(0, height, dark, tone.Deep.Mix(Night0, 0.25f), dark));
+        var dark = tone.Deep.Mix(DarkestBlue, 0.55f);
+        c.Box(0, 0, width, height, 0, Brush.Vertical(0, height, dark, tone.Deep.Mix(DarkestBlue, 0.25f), dark));
         Vector4[] glow = [tone.Light.WithAlpha(0.92f), tone.Main.WithAlpha(0.75f), tone.Main.WithAlpha(0.27f), tone.Main.WithAlpha(0)];
         c.Box(0, 0, width, height, 0, Brush.Radial(x, y, width * 0.85f * reach, glow));
         Rays(c, x, y, width * 1.05f * reach, count: 16, White.WithAlpha(0.2f));
@@ -95,7 +95,7 @@ internal static class Scenery
     /// </summary>
     public static void Floor(SKCanvas c, float x, float y, float radius, Engine.Tone tone, float heightRatio = 0.26f)
     {
-        var dark = tone.Deep.Mix(Night0, 0.45f);
+        var dark = tone.Deep.Mix(DarkestBlue, 0.45f);
         float groove = radius * 0.89f, top = radius * 0.85f;
         c.Save();
         c.Translate(x, y);

@@ -82,7 +82,7 @@ internal static class Sky
         c.Save();
         c.Translate(x, y);
         c.Scale(width / 400); // the paths are 400 wide
-        c.Path(rocks, Brush.Vertical(0, 320, Hazed(rock), Hazed(rock.Mix(Night2, 0.45f)), haze));
+        c.Path(rocks, Brush.Vertical(0, 320, Hazed(rock), Hazed(rock.Mix(DarkBlue, 0.45f)), haze));
         c.Path(brightRocks, Brush.Flat(Hazed(rock.Mix(White, 0.3f)).WithAlpha(0.47f)));
         c.Oval(0, 8, 204, 44, Brush.Flat(Hazed(grass.Mix(Hex("#2F6E57"), 0.6f)))); // the edge of the grass, in the shade
         c.Oval(0, 0, 200, 40, Brush.Vertical(-40, 40, Hazed(grass.Mix(White, 0.2f)), Hazed(grass)));

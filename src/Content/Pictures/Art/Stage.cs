@@ -30,7 +30,7 @@ internal static class Stage
         Vector4 light = Hex("#8C9BFF"), grass = Hex("#4A55B4");
         Scenery.Page(c);
         c.Box(0, 0, Width, Height, 0, Brush.Radial(Middle, ground - 260, 1000, light.WithAlpha(0.6f), light.WithAlpha(0.2f), light.WithAlpha(0)));
-        c.Oval(Middle, ground + 560, 1250, 640, Brush.Vertical(ground - 80, ground + 260, grass.Mix(light, 0.35f), Night1)); // the hill
+        c.Oval(Middle, ground + 560, 1250, 640, Brush.Vertical(ground - 80, ground + 260, grass.Mix(light, 0.35f), DarkerBlue)); // the hill
         Scenery.Sparks(c, Width, ground, count: 30, seed: 8, White);
         foreach (var (name, x, scale) in figures)
         {
@@ -74,7 +74,7 @@ internal static class Stage
         Figures.Paint(c, building, x: 700, y: 1120, scale: 300);
         Landscape.Things(c, [new("flowers", X: 110, Y: 1250, Scale: 220), new("flowers", 1340, 1200, 220)]);
         Scenery.DarkenTop(c, to: 330, Hex("#16296E").WithAlpha(0.78f));
-        Scenery.DarkenFoot(c, from: 1300, to: 1800, Night0.WithAlpha(0.9f));
+        Scenery.DarkenFoot(c, from: 1300, to: 1800, DarkestBlue.WithAlpha(0.9f));
     }
 
     /// <summary>An ellipse without grass, and the shadow of the building on it.</summary>
@@ -103,7 +103,7 @@ internal static class Stage
         Versus(c);
         Figures.Paint(c, red, x: 980, y: 1130, scale: 440);
         Figures.Paint(c, blue, x: 450, y: 2160, scale: 440);
-        Scenery.DarkenFoot(c, from: 1900, to: 2300, Night0.WithAlpha(0.9f));
+        Scenery.DarkenFoot(c, from: 1900, to: 2300, DarkestBlue.WithAlpha(0.9f));
     }
 
     /// <summary>The two halves and the lightning, without figures.</summary>

@@ -68,7 +68,7 @@ internal sealed record TitleScene
         PaintHills(c);
         PaintHeroes(c);
         if (Snows) PaintSnow(c);
-        Scenery.DarkenFoot(c, from: 1830, to: 2300, Night0.WithAlpha(0.75f), Night0.WithAlpha(0.98f));
+        Scenery.DarkenFoot(c, from: 1830, to: 2300, DarkestBlue.WithAlpha(0.75f), DarkestBlue.WithAlpha(0.98f));
     }
 
     private void PaintSky(SKCanvas c)

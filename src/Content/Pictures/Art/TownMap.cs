@@ -20,8 +20,8 @@ internal static class TownMap
     private const float BuildingScale = 110;
 
     /// <summary>
-    /// Positions of the buildings that players can open, from the town hall (1000) to the vault (9000). ShopBuildWnd.xml adds the buildings, in cells at
-    /// {x - 150, 2560 - y}.
+    /// The buildings that players can open, in the order of their ids (1000, 2000 and so on). Here only the ground under them is painted: ShopBuildWnd.xml lays
+    /// the buildings over the map. A building that stands here at (x, y) is there at (x - 150, 2560 - y), counted from the lower edge.
     /// </summary>
     private static readonly PlacedFigure[] Plots =
     [

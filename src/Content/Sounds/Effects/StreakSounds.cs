@@ -1,14 +1,14 @@
 namespace Content.Sounds;
 
-/// <summary>Sounds for a hero who defeats several others in a row: each adds a note of the motif, then more instruments. Mini-games and prize draws go up a scale.</summary>
+/// <summary>Sounds for a hero who defeats several others in a row: each adds a note, then instruments. Mini-games and prize draws go up a scale.</summary>
 public static class StreakSounds
 {
-    /// <summary>The notes of the first five victories, and the chords under them. Only the last chord sounds finished.</summary>
+    /// <summary>The notes for the first five opponents, and the chords under them. The last chord has all its notes.</summary>
     private static readonly string[]
         Motif = ["e5", "g5", "a5", "d6", "c6"],
         Chords = ["c4+g4", "c4+e4+g4", "c4+a4", "d4+g4+d5", "c4+g4+c5+e5"];
 
-    /// <summary>The notes of mini-games.</summary>
+    /// <summary>The scale of mini-games and prize draws.</summary>
     private static readonly string[] Scale = ["c5", "d5", "e5", "g5", "a5", "c6", "d6", "e6", "g6", "a6", "c7", "d7"];
 
     public static readonly Dictionary<string, Func<SoundBuilder>> All = new(
@@ -18,13 +18,13 @@ public static class StreakSounds
     private static SoundBuilder ScaleNote(string note) =>
         new SoundBuilder(loudness: -21).Notes("marimba", note).Notes("bells", note, level: 0.3f).Room(reverb: 0.25f);
 
-    /// <summary>Plays the motif up to the note of the last victory, and a chord with it.</summary>
+    /// <summary>Plays the motif up to the note of the last opponent, and a chord with it.</summary>
     private static SoundBuilder Streak(int count)
     {
         const float step = 0.085f; // seconds from one note to the next
         var notes = Math.Min(count, Motif.Length);
         var last = (notes - 1) * step;
-        var sound = new SoundBuilder(loudness: -18 + count * 0.4).Room(reverb: 0.35f); // louder with each victory
+        var sound = new SoundBuilder(loudness: -18 + count * 0.4).Room(reverb: 0.35f); // louder with each opponent
         for (var i = 0; i < notes; i++)
         {
             var isLast = i == notes - 1;

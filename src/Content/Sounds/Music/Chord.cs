@@ -3,6 +3,11 @@ namespace Content.Sounds;
 /// <summary>A chord, given by its usual name: C, Am7, G/B, Fmaj7.</summary>
 public sealed class Chord
 {
+    /// <summary>Intervals in semitones. Some have two sizes: a minor third is smaller than a major one.</summary>
+    private const int Second = 2, MinorThird = 3, MajorThird = 4, Fourth = 5, DiminishedFifth = 6, AugmentedFifth = 8, Sixth = 9, MinorSeventh = 10,
+        MajorSeventh = 11;
+
+    /// <summary>The tones of each kind of chord, in semitones above its root. The keys are what follows the root in its name.</summary>
     private static readonly Dictionary<string, int[]> TonesByName = new()
     {
         [""] = [0, 4, 7], ["m"] = [0, 3, 7], ["5"] = [0, 7], ["6"] = [0, 4, 7, 9], ["m6"] = [0, 3, 7, 9],
@@ -31,7 +36,7 @@ public sealed class Chord
         if (!TonesByName.TryGetValue(parts[0][rootLength..], out tones!)) throw new FormatException($"Unknown chord {name}.");
     }
 
-    public bool Has(int pitch) => (pitch - Bass) % 12 == 0 || tones.Any(tone => (pitch - Root - tone) % 12 == 0);
+    public bool Has(int pitch) => (pitch - Bass) % 12 == 0 || IsTone(pitch);
 
     /// <summary>Returns the semitones from the root to a step. 1, 3, 5 and 7 are notes of the chord, 2, 4 and 6 notes of the key; 8 is the octave.</summary>
     public int Step(int number)
@@ -40,37 +45,34 @@ public sealed class Chord
         var tone = step switch
         {
             0 => 0,
-            2 => Find(3, 4) ?? Find(5, 5) ?? Find(2, 2), // the third, or the fourth or second that replaces it in "sus" chords
-            4 => Find(6, 8), // the fifth, which may be diminished or augmented
-            6 => Find(10, 11) ?? Find(9, 9), // the seventh, or else the sixth
+            2 => Find(MinorThird, MajorThird) ?? Find(Fourth, Fourth) ?? Find(Second, Second), // "sus" chords have a fourth or a second instead
+            4 => Find(DiminishedFifth, AugmentedFifth),
+            6 => Find(MinorSeventh, MajorSeventh) ?? Find(Sixth, Sixth),
             _ => null,
         };
         return (tone ?? (key.Above(letter, step) - Root + 12) % 12) + (number - 1) / 7 * 12;
     }
 
-    /// <summary>Returns the first tone of the chord that is this number of semitones above the root, or null.</summary>
+    /// <summary>Returns the first tone of the chord that is at least min and at most max semitones above the root, or null.</summary>
     private int? Find(int min, int max) => tones.Any(t => t >= min && t <= max) ? tones.First(t => t >= min && t <= max) : null;
 
     /// <summary>Returns the notes of the chord around a pitch, arranged so that they move as little as possible from those of the last chord.</summary>
     public int[] Near(int middle, int[]? lastNotes)
     {
-        // Above 0, so that chords come back to the middle in the end; below 1, so that they first of all move little.
-        const double distanceWeight = 0.7;
-        var best = Array.Empty<int>();
-        var lowestCost = double.MaxValue;
+        // The notes fill an octave. Whichever tone is the lowest, it lies at most 14 semitones below the middle.
+        var arrangements = Enumerable.Range(middle - 14, 15).Where(IsTone).Select(lowest => Enumerable.Range(lowest, 12).Where(IsTone).ToArray());
+        return arrangements.MinBy(Cost)!;
 
-        // The notes fill an octave, so the best chord begins about half an octave below the middle.
-        for (var lowest = middle - 14; lowest <= middle; lowest++)
+        double Cost(int[] notes)
         {
-            if (!tones.Any(tone => (lowest - Root - tone) % 12 == 0)) continue;
-            int[] notes = [.. Enumerable.Range(lowest, 12).Where(pitch => tones.Any(tone => (pitch - Root - tone) % 12 == 0))];
+            // Above 0, so that chords come back to the middle in the end; below 1, so that they first of all move little.
+            const double distanceWeight = 0.7;
             var distance = Math.Abs(notes.Average() - middle);
             var movement = lastNotes is null ? 0 : notes.Sum(note => lastNotes.Min(old => Math.Abs(old - note)));
-            var cost = distance * distanceWeight + movement;
-            if (cost >= lowestCost) continue;
-            lowestCost = cost;
-            best = notes;
+            return distance * distanceWeight + movement;
         }
-        return best;
     }
+
+    /// <summary>Whether a pitch is one of the chord's tones, in any octave.</summary>
+    private bool IsTone(int pitch) => tones.Any(tone => (pitch - Root - tone) % 12 == 0);
 }
