@@ -14,8 +14,8 @@ internal sealed record Backdrop(
     string Address, Action<SKCanvas> Paint, float Width = PictureStyle.Width, float Height = PictureStyle.Height, float Scale = 0.5f);
 
 /// <summary>
-/// All painted pictures. To change one, find its address here and edit its method in the folder Art, then start the packer and look at the result: the picture of
-/// "bg/town" is content/bg/town.png.
+/// All painted pictures. To change one, find its address here, edit its method in the folder Art, and run "dotnet run --project src/Content". The result of
+/// "bg/town" is then in content/bg/town.png.
 /// </summary>
 internal static class Backdrops
 {

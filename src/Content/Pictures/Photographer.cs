@@ -14,7 +14,7 @@ internal sealed class Photographer(Func<string, byte[]> read) : IDisposable
 
     private const float CoarsePixelsPerMetre = 20;
 
-    /// <summary>Metres from the camera to the figure. Without perspective, they do not change its size: they only have to be enough for the largest one.</summary>
+    /// <summary>Metres from the camera to the figure: enough for the largest one. Without perspective, the distance does not change its size.</summary>
     private const float CameraDistance = 60;
 
     private readonly Dictionary<string, Model> models = [];

@@ -52,8 +52,19 @@ public sealed record Bowed : Instrument
         var left = clip.Left.AsSpan(0, length);
         var right = clip.Right.AsSpan(0, length);
         PlayWaves(left, right, note);
-        ShapeSide(left, note);
-        ShapeSide(right, note);
+        if (Sub + Air > 0)
+        {
+            AddSubAndAir(left, note);
+            AddSubAndAir(right, note);
+        }
+        RemoveTreble(left, right, note);
+        if (Drive > 0)
+        {
+            Distort(left);
+            Distort(right);
+        }
+        ApplyVolume(left, Envelope, note);
+        ApplyVolume(right, Envelope, note);
         return length;
     }
 
@@ -65,14 +76,6 @@ public sealed record Bowed : Instrument
             players.Tune(HertzAt(time, note), Vibrato * VibratoShare(time, VibratoAfter), time);
             players.Play(left[block], right[block]);
         }
-    }
-
-    private void ShapeSide(Span<float> sound, Note note)
-    {
-        if (Sub + Air > 0) AddSubAndAir(sound, note);
-        RemoveTreble(sound, note);
-        if (Drive > 0) Distort(sound);
-        ApplyVolume(sound, Envelope, note);
     }
 
     /// <summary>Returns the frequency, which rises to the pitch of the note within a tenth of a second.</summary>
@@ -94,13 +97,21 @@ public sealed record Bowed : Instrument
         }
     }
 
-    private void RemoveTreble(Span<float> sound, Note note)
+    /// <summary>Filters both sides in one loop: the processor works on them at the same time.</summary>
+    private void RemoveTreble(Span<float> left, Span<float> right, Note note)
     {
-        var filter = new Filter(Bright);
-        foreach (var (time, block) in Blocks(sound.Length))
+        Filter leftFilter = new(Bright), rightFilter = new(Bright);
+        foreach (var (time, block) in Blocks(left.Length))
         {
-            filter.Tune(CutoffAt(time, note), Resonance);
-            foreach (ref var sample in sound[block]) sample = filter.Below(sample);
+            var cutoff = CutoffAt(time, note);
+            leftFilter.Tune(cutoff, Resonance);
+            rightFilter.Tune(cutoff, Resonance);
+            Span<float> leftBlock = left[block], rightBlock = right[block];
+            for (var i = 0; i < leftBlock.Length; i++)
+            {
+                leftBlock[i] = leftFilter.Below(leftBlock[i]);
+                rightBlock[i] = rightFilter.Below(rightBlock[i]);
+            }
         }
     }
 

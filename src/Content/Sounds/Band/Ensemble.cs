@@ -57,13 +57,19 @@ public sealed class Ensemble
         right.Clear();
         foreach (ref var player in players.AsSpan())
         {
+            // Local variables, because the loop would otherwise read and write the player for each sample.
+            var phase = player.Phase;
+            var step = player.Step;
+            var toLeft = player.Left;
+            var toRight = player.Right;
             for (var i = 0; i < left.Length; i++)
             {
-                var value = Wave.At(table, player.Phase);
-                player.Phase += player.Step;
-                left[i] += value * player.Left;
-                right[i] += value * player.Right;
+                var value = Wave.At(table, phase);
+                phase += step;
+                left[i] += value * toLeft;
+                right[i] += value * toRight;
             }
+            player.Phase = phase;
         }
     }
 
