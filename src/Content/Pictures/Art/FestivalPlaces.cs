@@ -71,7 +71,7 @@ internal static class FestivalPlaces
         ],
     };
 
-    /// <summary>A full moon with five spots, and bats in front of it.</summary>
+    /// <summary>A full moon with five spots, and bats around it.</summary>
     private static void FullMoon(SKCanvas c)
     {
         const float y = 730, radius = 320;
