@@ -35,6 +35,7 @@ public static class StartUp
     /// <summary>Steps that run as soon as the content is up to date.</summary>
     public static readonly Action[] Steps =
     [
+        Styles.Load,
         GameConstants.Load,
         ClientNetworkManager.SetServerAddress,
         EventCalendar.Update,

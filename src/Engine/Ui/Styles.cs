@@ -27,6 +27,14 @@ public static class Styles
     /// <summary>Number that changes whenever elements have to work out their looks again.</summary>
     internal static int Version { get; private set; }
 
+    /// <summary>Loads the game's own file. Called again when an update may have replaced it.</summary>
+    public static void Load()
+    {
+        isLoaded = true;
+        if (ContentStore.LoadNow<byte[]>("styles").Result is not { } file) return;
+        foreach (var fault in Load("styles.xml", System.Text.Encoding.UTF8.GetString(file))) Log.Error(fault.ToString());
+    }
+
     /// <summary>Replaces everything that was loaded before. Returns what is wrong in the file; the rest of it can be used.</summary>
     public static IReadOnlyList<TemplateFault> Load(string file, string text)
     {
@@ -127,10 +135,7 @@ public static class Styles
     /// <summary>Loads the game's own file when it is first needed, unless another one was loaded before.</summary>
     private static void LoadOnce()
     {
-        if (isLoaded) return;
-        isLoaded = true;
-        if (ContentStore.LoadNow<byte[]>("styles").Result is not { } file) return;
-        foreach (var fault in Load("styles.xml", System.Text.Encoding.UTF8.GetString(file))) Log.Error(fault.ToString());
+        if (!isLoaded) Load();
     }
 
     /// <summary>Reads a colour, a tone or a style. Returns what is wrong with it, or null.</summary>

@@ -41,6 +41,8 @@ public sealed class UpdateTests : IDisposable
         game.Click("ButtonUpdate");
         game.RunUntil(() => Window<TitleWnd>.Exist, "the title page");
         Assert.Equal("new", Announcement);
+        // The pages before the update were drawn with the old styles.
+        Assert.True(Styles.Has("new"));
     }
 
     [Fact]
@@ -97,12 +99,17 @@ public sealed class UpdateTests : IDisposable
         if (!Directory.Exists(GameFolder)) Copy(ContentStore.Folder, GameFolder);
         ContentStore.Folder = GameFolder;
         if (announcement is null) return game;
-        var bytes = Encoding.UTF8.GetBytes(announcement);
-        SafeFile.Write(Path.Combine(UpdateFolder, File), bytes);
-        var entry = new ContentEntry { Address = Address, Kind = "data", File = File, Size = bytes.Length, Sha256 = Convert.ToHexStringLower(SHA256.HashData(bytes)) };
-        ContentManifest.Write(Path.Combine(UpdateFolder, ContentManifest.FileName), [entry]);
+        var styles = Encoding.UTF8.GetString(ContentStore.LoadNow<byte[]>("styles").Result!).Replace("</Styles>", "<Style name=\"new\"/></Styles>");
+        ContentManifest.Write(Path.Combine(UpdateFolder, ContentManifest.FileName), [Offer(Address, File, announcement), Offer("styles", "styles.xml", styles)]);
         ContentStore.UpdateSource = UpdateFolder;
         return game;
+    }
+
+    private ContentEntry Offer(string address, string file, string text)
+    {
+        var bytes = Encoding.UTF8.GetBytes(text);
+        SafeFile.Write(Path.Combine(UpdateFolder, file), bytes);
+        return new ContentEntry { Address = address, Kind = "data", File = file, Size = bytes.Length, Sha256 = Convert.ToHexStringLower(SHA256.HashData(bytes)) };
     }
 
     private static void Copy(string from, string to)
