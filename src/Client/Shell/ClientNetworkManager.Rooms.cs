@@ -52,8 +52,9 @@ public sealed partial class ClientNetworkManager
     public static void LeaveRoom()
     {
         if (NetworkFacade.IsOfflineMode()) NetworkFacade.SetOfflineMode(false);
-        if (NetworkFacade.IsDisconnected()) CheckReconnection();
-        else RealtimeClient.LeaveRoom();
+        // An attempt to connect may be running already, but only the reconnection window repeats it if it fails.
+        if (NetworkFacade.IsConnectedAndReady()) RealtimeClient.LeaveRoom();
+        else CheckReconnection();
     }
 
     /// <summary>Tells the player that the battle cannot start, and connects to the server again.</summary>
