@@ -39,7 +39,9 @@ internal sealed class GroupPictures(Photographer photographer)
     }
 
     /// <summary>Adds a figure in a pose. As in model recipes, x points to the figure's left, which is right in the picture when it faces the camera.</summary>
-    private void Add(string name, Vector3 position, float yaw, float size, string movement, float time, Action<Pose>? adjust = null)
+    /// <param name="movement">Name of the movement from which the pose is taken, at this <paramref name="time"/>.</param>
+    /// <param name="adjust">Rotations that replace those of the movement.</param>
+    private void Add(string name, Vector3 position, float yaw, float size, string movement, float time, KeyPose? adjust = null)
     {
         var figure = Roster.Find(name);
         if (!sculpts.TryGetValue(name, out var sculpt))
@@ -51,8 +53,7 @@ internal sealed class GroupPictures(Photographer photographer)
         writer.AddClip(new State("Pose", (pose, _) =>
         {
             figure.Movements[movement](pose, time);
-            adjust?.Invoke(pose);
-            return pose;
+            return adjust == null ? pose : pose.Combine((adjust, 1));
         }, 0.1f));
         var transform = Templates.Copy(ModelReader.MakeTemplate(name, ModelReader.Read(writer.Finish())), parent: null).Transform;
         transform.Position = position with { X = -position.X };
@@ -63,40 +64,45 @@ internal sealed class GroupPictures(Photographer photographer)
     /// <summary>Five heroes, one of each element, with three small animals in front of them.</summary>
     private void Title()
     {
-        Add("Ember", new(0, 0, 1.0f), yaw: -4, size: 1.08f, "Portrait", time: 0.3f, RaiseSword);
+        Add("Ember", new(0, 0, 1.0f), yaw: -4, size: 1.08f, "Portrait", time: 0.3f, SwordRaised);
         Add("Frost", new(-1.36f, 0, 0.35f), yaw: 10, size: 1.04f, "Portrait", time: 0.3f, LegsApart);
-        Add("Volt", new(1.36f, 0, 0.35f), yaw: -14, size: 1.04f, "Portrait", time: 0.3f, ShowLightning);
+        Add("Volt", new(1.36f, 0, 0.35f), yaw: -14, size: 1.04f, "Portrait", time: 0.3f, LightningRaised);
 
         // The heroes behind are higher, so that they look over the heads of the others.
         Add("Thistle", new(-1.02f, 1.10f, -0.9f), yaw: 12, size: 1.05f, "Portrait", time: 0.3f);
-        Add("Gale", new(1.02f, 1.10f, -0.9f), yaw: -12, size: 1.05f, "Portrait", time: 0.3f, pose => pose.RotateTo(Bone.ArmL, -20, 0, 24));
+        Add("Gale", new(1.02f, 1.10f, -0.9f), yaw: -12, size: 1.05f, "Portrait", time: 0.3f, new() { ArmL = Swung(forward: 20, left: 24) });
 
         Add("Fox", new(-0.80f, 0, 1.75f), yaw: 18, size: 0.9f, "Run", time: 0.05f);
         Add("Chick", new(0.78f, 0, 1.75f), yaw: -16, size: 0.9f, "Run", time: 0.1f);
         Add("Frog", new(1.72f, 0, 1.3f), yaw: -22, size: 0.85f, "Idle", time: 0);
     }
 
-    private static void LegsApart(Pose pose) => pose.RotateTo(Bone.LegL, -6, 0, 12).RotateTo(Bone.LegR, 6, 0, -12);
+    private static readonly KeyPose LegsApart = new() { LegL = Swung(forward: 6, left: 12), LegR = Swung(back: 6, right: 12) };
 
     /// <summary>The right hand holds the sword upright, and the cape blows to the side.</summary>
-    private static void RaiseSword(Pose pose)
+    private static readonly KeyPose SwordRaised = LegsApart with
     {
-        LegsApart(pose);
-        pose.RotateTo(Bone.ArmR, -52, 0, -44).RotateTo(Bone.HandR, -14, 0, 0).RotateTo(Bone.Tool, 10, 4, 0)
-            .RotateTo(Bone.ArmL, 14, 0, 26).RotateTo(Bone.Head, -4, 4, 4).RotateTo(Bone.Cape, 34, 12, 0);
-    }
+        Head = Turned(back: 4, left: 4, leanRight: 4),
+        ArmL = Swung(back: 14, left: 26),
+        ArmR = Swung(forward: 52, right: 44),
+        HandR = Swung(forward: 14),
+        Tool = Turned(forward: 10, left: 4),
+        Cape = Turned(forward: 34, left: 12),
+    };
 
     /// <summary>Both hands hold up bolts of lightning, the left one higher.</summary>
-    private static void ShowLightning(Pose pose)
+    private static readonly KeyPose LightningRaised = LegsApart with
     {
-        LegsApart(pose);
-        pose.RotateTo(Bone.ArmL, -110, 0, 40).RotateTo(Bone.HandL, -10, 0, 0).RotateTo(Bone.ArmR, -20, 0, -24).RotateTo(Bone.HandR, -30, 0, 20);
-    }
+        ArmL = Swung(forward: 110, left: 40),
+        HandL = Swung(forward: 10),
+        ArmR = Swung(forward: 20, right: 24),
+        HandR = Swung(forward: 30, left: 20),
+    };
 
     /// <summary>Volt and the fox run towards the camera, followed by a horde of monsters.</summary>
     private void Chase()
     {
-        Add("Volt", new(0.25f, 0.08f, 3.0f), yaw: -8, size: 1.12f, "Run", time: 0.14f, RunWithRaisedArms);
+        Add("Volt", new(0.25f, 0.08f, 3.0f), yaw: -8, size: 1.12f, "Run", time: 0.14f, ArmsRaised);
         Add("Fox", new(-1.0f, 0.05f, 3.3f), yaw: 10, size: 1.0f, "Run", time: 0.12f);
         Add("Brute", new(0, 0, -0.9f), yaw: 0, size: 1.25f, "Attack1", time: 0.42f);
         Horde();
@@ -111,8 +117,15 @@ internal sealed class GroupPictures(Photographer photographer)
         AddBat(x: 0.2f, y: 3.6f, z: -4);
     }
 
-    private static void RunWithRaisedArms(Pose pose) => pose.RotateTo(Bone.Head, -8, 6, 6).RotateTo(Bone.Body, 10, 0, 0)
-        .RotateTo(Bone.ArmL, -120, 0, 46).RotateTo(Bone.ArmR, -120, 0, -46).RotateTo(Bone.HandL, -10, 0, 0).RotateTo(Bone.HandR, -10, 0, 0);
+    private static readonly KeyPose ArmsRaised = new()
+    {
+        Body = Turned(forward: 10),
+        Head = Turned(back: 8, left: 6, leanRight: 6),
+        ArmL = Swung(forward: 120, left: 46),
+        HandL = Swung(forward: 10),
+        ArmR = Swung(forward: 120, right: 46),
+        HandR = Swung(forward: 10),
+    };
 
     /// <summary>Six rows of small monsters, each a monster longer than the one in front of it. They fill the view, which widens with the distance.</summary>
     private void Horde()
@@ -132,5 +145,5 @@ internal sealed class GroupPictures(Photographer photographer)
 
     /// <summary>Adds a bat that dives towards the middle. Its position is that of its head; a figure's own position is at its feet.</summary>
     private void AddBat(float x, float y, float z) =>
-        Add("Flit", new(x, y - 0.9f, z), yaw: -x * 6, size: 1.15f, "Run", time: x, pose => pose.RotateTo(Bone.Body, 48, 0, 0));
+        Add("Flit", new(x, y - 0.9f, z), yaw: -x * 6, size: 1.15f, "Run", time: x, new() { Body = Turned(forward: 48) });
 }
