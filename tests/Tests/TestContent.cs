@@ -49,7 +49,7 @@ internal static class TestContent
         output.Add("model/figure", "model", "glb", [.. AnimatorTests.ForeignFile()]);
 
         // Every figure has the same simple model: in battles without a display only the point from which it shoots matters.
-        var standIn = new ModelWriter(new Sculpt(1).Use(Paint.Light("#FFFFFF")).Ball(new(0, 0.5f, 0), new(0.5f)));
+        var standIn = new ModelWriter(new Sculpt(1).Use(Paint.Light("#FFFFFF")).Ball(new(0, 0.5f, 0), radius: 0.5f));
         standIn.AddEmptyNode("DummySlot_Fire", new Vector3(0, 0.7f, 0.6f));
         var bytes = standIn.Finish();
         foreach (var figure in Roster.Figures)

@@ -16,7 +16,7 @@ internal static class NightTown
         [
             ("belfry", Belfry), ("hill", Hill),
             ("hall", TownHallRecipe.Build), ("inn", InnRecipe.Build), ("smithy", SmithyRecipe.Build), ("mill", ClothMillRecipe.Build),
-            ("workshop", WorkshopRecipe.Build), ("market", MarketRecipe.Build), ("pine", TreeRecipes.Pine), ("lamp", ThingRecipes.Lamp),
+            ("workshop", WorkshopRecipe.Build), ("market", MarketRecipe.Build), ("pine", TreeRecipes.Pine), ("lamp", FurnitureRecipes.Lamp),
             ("garland", Garland), ("moon", Moon),
         ];
         foreach (var (name, recipe) in models) output.AddModel($"model/night/{name}", new ModelWriter(AtNight(recipe(Detail))).Finish());

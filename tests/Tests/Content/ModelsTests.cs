@@ -41,8 +41,8 @@ public sealed class ModelsTests
     [Fact]
     public void Only_triangles_inside_other_parts_are_removed()
     {
-        var ball = new Sculpt(1).Ball(default, new(1));
-        var withHorn = new Sculpt(1).Ball(default, new(1)).Ball(new(0, 0.2f, 0), new(0.3f));
+        var ball = new Sculpt(1).Ball(default, radius: 1);
+        var withHorn = new Sculpt(1).Ball(default, radius: 1).Ball(new(0, 0.2f, 0), radius: 0.3f);
         HiddenTriangles.Drop(withHorn);
         Assert.Equal(ball.Indices.Count, withHorn.Indices.Count);
 
@@ -50,9 +50,9 @@ public sealed class ModelsTests
         // shows.
         Sculpt[] seen =
         [
-            new Sculpt(1).Ball(default, new(1)).On(Bone.Head).Ball(default, new(0.3f)),
-            new Sculpt(1).Lathe([new(1, 0), new(0.8f, 0.8f), new(0, 1)]).Ball(new(0, 0.3f, 0), new(0.2f)),
-            new Sculpt(1).Ball(default, new(1)).Ball(default, new(0.985f)),
+            new Sculpt(1).Ball(default, radius: 1).On(Bone.Head).Ball(default, radius: 0.3f),
+            new Sculpt(1).Lathe([new(1, 0), new(0.8f, 0.8f), new(0, 1)]).Ball(new(0, 0.3f, 0), radius: 0.2f),
+            new Sculpt(1).Ball(default, radius: 1).Ball(default, radius: 0.985f),
         ];
         foreach (var sculpt in seen)
         {

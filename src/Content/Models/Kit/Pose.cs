@@ -31,13 +31,11 @@ public sealed class Pose
     }
 
     /// <summary>Turns a bone towards these angles in degrees. Weight 0 changes nothing, 1 sets the angles.</summary>
-    public Pose RotateTo(Bone bone, float x, float y, float z, float weight = 1)
+    public Pose RotateTo(Bone bone, Vector3 rotation, float weight = 1)
     {
-        this[bone].Angles = Vector3.Lerp(this[bone].Angles, new(x, y, z), weight);
+        this[bone].Angles = Vector3.Lerp(this[bone].Angles, rotation, weight);
         return this;
     }
-
-    public Pose RotateTo(Bone bone, Vector3 rotation, float weight = 1) => RotateTo(bone, rotation.X, rotation.Y, rotation.Z, weight);
 
     /// <summary>Blends into another pose: share 0 changes nothing, 1 gives the other pose.</summary>
     public Pose Mix(Pose other, float share)
@@ -68,9 +66,6 @@ public sealed class Pose
     }
 
     /// <summary>Turns a bone to these angles in the figure's own space, whatever its parents do: for weapons that keep their aim.</summary>
-    public Pose Aim(Bone bone, float x, float y, float z, float weight = 1) =>
-        Aim(bone, Compass.Rotation(new(x, y, z)), weight);
-
     public Pose Aim(Bone bone, Vector3 rotation, float weight = 1) => Aim(bone, Compass.Rotation(rotation), weight);
 
     public Pose Aim(Bone bone, Quaternion rotation, float weight)

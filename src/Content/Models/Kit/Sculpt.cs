@@ -55,8 +55,6 @@ public sealed class Sculpt(float detail, float ink = 1)
     public Sculpt On(Bone bone, Vector3 pivot) => On(bone).Pivot(bone, pivot);
 
     /// <summary>Sets the point about which this bone turns.</summary>
-    public Sculpt Pivot(Bone bone, float x, float y, float z) => Pivot(bone, new(x, y, z));
-
     public Sculpt Pivot(Bone bone, Vector3 position)
     {
         Pivots[(int)Mirrored(bone)] = Mirrored(position);
@@ -85,7 +83,6 @@ public sealed class Sculpt(float detail, float ink = 1)
     public Sculpt Ball(Vector3 position, float radius, int? steps = null) => Ball(position, new Vector3(radius), steps: steps);
 
     /// <summary>Adds an oval with the radii <paramref name="size"/>, such as Size(width: 0.5f, height: 0.4f, depth: 0.4f).</summary>
-    [OverloadResolutionPriority(1)] // otherwise "new(...)" could mean either overload
     public Sculpt Ball(Vector3 position, Vector3 size, Vector3 rotation = default, float box = 0, float taper = 0, int? steps = null)
     {
         var defaultSteps = MathF.Max(size.X, MathF.Max(size.Y, size.Z)) switch
@@ -142,13 +139,6 @@ public sealed class Sculpt(float detail, float ink = 1)
     public Sculpt Cloth(Func<float, float, Vector3> shape, float halfThickness = 0.025f, int columns = 8, int rows = 8) =>
         Add(Solid.Cloth((u, v) => Mirrored(shape(u, v)), halfThickness, Scaled(columns), Scaled(rows)), default, Vector3.One);
 
-    /// <summary>Adds a small flat ball on the surface of a larger one: the same with yaw and pitch in degrees, and with half the sizes.</summary>
-    public Sculpt Spot(Vector3 centre, Vector3 radii, float yaw, float pitch, Vector3 size, float roll = 0, float lift = 0, int steps = 3)
-    {
-        var offset = Compass.Direction(yaw, pitch);
-        return Ball(centre + offset * radii + Vector3.Normalize(offset / radii) * lift, size, new(-pitch, yaw, roll), steps: steps);
-    }
-
     /// <summary>Adds a small flat oval on the surface of a ball, for eyes, cheeks, spots and scales.</summary>
     /// <param name="centre">Centre of the ball.</param>
     /// <param name="radii">Radii of the ball.</param>
@@ -156,7 +146,12 @@ public sealed class Sculpt(float detail, float ink = 1)
     /// <param name="roll">Degrees by which the oval turns on the surface.</param>
     /// <param name="lift">Distance by which the oval is moved out of the surface.</param>
     public Sculpt Spot(Vector3 centre, Vector3 radii, Bearing toward, float width, float height, float thickness, float roll = 0, float lift = 0,
-        int steps = 3) => Spot(centre, radii, toward.Yaw, toward.Pitch, new(width / 2, height / 2, thickness / 2), roll, lift, steps);
+        int steps = 3)
+    {
+        var offset = Compass.Direction(toward.Yaw, toward.Pitch);
+        return Ball(centre + offset * radii + Vector3.Normalize(offset / radii) * lift, width, height, depth: thickness, new(-toward.Pitch, toward.Yaw, roll),
+            steps: steps);
+    }
 
     /// <summary>
     /// Adds parts on both sides: the action describes those on the model's left, and they are repeated on its right as in a mirror, on the bones there.

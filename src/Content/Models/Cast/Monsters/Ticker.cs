@@ -1,4 +1,4 @@
-using static Content.MonsterRecipes;
+using static Content.MonsterParts;
 
 namespace Content;
 

@@ -73,8 +73,8 @@ public static class RockerCoilRecipe
     private static void Cone(Sculpt s, Vector3 position, float size) => s
         .Use(Steel).Lathe([(radius: 0.13f, height: -0.02f), (0.19f, 0), (0.18f, 0.045f), (0.13f, 0.035f)], position.Back(0.145f), Turned(back: 90), steps: 1,
             size: new(size))
-        .Use(Black).Ball(position.Back(0.15f), new(0.145f * size, 0.145f * size, 0.02f), steps: 4)
-        .Use(Lightning).Ball(position.Back(0.165f), new(0.065f * size, 0.065f * size, 0.03f), steps: 3);
+        .Use(Black).Ball(position.Back(0.15f), width: 0.29f * size, height: 0.29f * size, depth: 0.04f, steps: 4)
+        .Use(Lightning).Ball(position.Back(0.165f), width: 0.13f * size, height: 0.13f * size, depth: 0.06f, steps: 3);
 
     /// <summary>The sides of the head are shaved.</summary>
     private static void Stubble(Sculpt s) => s.Use(Paint.Fade(top: "#B07A3A", bottom: "#7A4A30"))

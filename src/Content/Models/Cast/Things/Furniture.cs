@@ -3,7 +3,7 @@ using static Content.ThingPaints;
 namespace Content;
 
 /// <summary>Things that stand in the town, and things that windows show.</summary>
-public static class ThingRecipes
+public static class FurnitureRecipes
 {
     /// <summary>A street lamp: a stone foot, an iron post, and a lantern with a pointed roof.</summary>
     public static Sculpt Lamp(float detail) => new Sculpt(detail)
