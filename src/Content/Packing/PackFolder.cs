@@ -40,12 +40,12 @@ public sealed record PackFolder(string Name, Action<PackOutput> Pack, params str
         return file.EndsWith(".cs") && File.Exists(program) && File.GetLastWriteTimeUtc(file) > File.GetLastWriteTimeUtc(program);
     }
 
-    /// <summary>A file, a whole folder, or all files of a pattern in a folder and below.</summary>
+    /// <summary>A file, a whole folder without its guides, or all files of a pattern in a folder and below.</summary>
     private static IEnumerable<string> FilesOf(string src, string source)
     {
         var path = Path.Combine(src, source);
         if (File.Exists(path)) return [path];
         var (folder, pattern) = source.Contains('*') ? (Path.GetDirectoryName(path), Path.GetFileName(path)) : (path, "*");
-        return Directory.Exists(folder) ? Directory.EnumerateFiles(folder, pattern, SearchOption.AllDirectories) : [];
+        return Directory.Exists(folder) ? Directory.EnumerateFiles(folder, pattern, SearchOption.AllDirectories).Where(file => !file.EndsWith(".md")) : [];
     }
 }
