@@ -6,11 +6,10 @@ namespace Content;
 /// </summary>
 public static class Body
 {
-    /// <summary>Centre and radii of the head.</summary>
-    public static readonly Vector3 Head = Up(1.12f), HeadSize = Size(width: 0.86f, height: 0.78f, depth: 0.80f);
+    public static readonly Oval Head = new(Up(1.12f), width: 0.86f, height: 0.78f, depth: 0.80f);
 
-    /// <summary>Centre and radii of the mass of hair behind the strands.</summary>
-    public static readonly Vector3 HairCentre = Head.Up(0.07f).Back(0.075f), HairSize = Size(width: 0.91f, height: 0.82f, depth: 0.84f);
+    /// <summary>The mass of hair behind the strands.</summary>
+    public static readonly Oval HairMass = new(Head.Up(0.07f).Back(0.075f), width: 0.91f, height: 0.82f, depth: 0.84f);
 
     /// <summary>Where the hands hold their weapons.</summary>
     public static readonly Vector3 GripR = Right(0.46f).Up(0.42f).Ahead(0.06f), GripL = Left(0.46f).Up(0.42f).Ahead(0.06f);
@@ -65,17 +64,17 @@ public static class Body
     /// <param name="hasEars">Whether the head has small, round ears.</param>
     public static Sculpt Face(this Sculpt s, Paint skin, string iris, string brow, float tilt = 0, bool hasEars = true)
     {
-        s.On(Bone.Head).Use(skin).Ball(Head, HeadSize, box: 0.05f, taper: 0.04f, steps: 8);
+        s.On(Bone.Head).Use(skin).Ball(Head, box: 0.05f, taper: 0.04f, steps: 8);
         if (hasEars) s.BothSides(() => s.Ball(Head.Left(0.44f).Down(0.07f).Back(0.02f), width: 0.11f, height: 0.17f, depth: 0.13f));
         s.ForEachSide(side =>
         {
             Eye(s, side, iris);
-            s.Use(brow, outline: 0).Spot(Head, HeadSize, Toward(left: side * 23, up: 11), width: 0.17f, height: 0.042f, thickness: 0.048f,
+            s.Use(brow, outline: 0).Spot(Head, Toward(left: side * 23, up: 11), width: 0.17f, height: 0.042f, thickness: 0.048f,
                 roll: side * (8 + tilt), lift: 0.006f);
-            s.Use("#F79389", outline: 0).Spot(Head, HeadSize, Toward(left: side * 41, down: 24), width: 0.132f, height: 0.072f, thickness: 0.024f,
+            s.Use("#F79389", outline: 0).Spot(Head, Toward(left: side * 41, down: 24), width: 0.132f, height: 0.072f, thickness: 0.024f,
                 lift: -0.004f); // cheek
         });
-        return s.Use("#A03A48", outline: 0).Spot(Head, HeadSize, Toward(down: 29), width: 0.092f, height: 0.06f, thickness: 0.04f, lift: -0.004f); // mouth
+        return s.Use("#A03A48", outline: 0).Spot(Head, Toward(down: 29), width: 0.092f, height: 0.06f, thickness: 0.04f, lift: -0.004f); // mouth
     }
 
     /// <summary>A dark eye with an iris. A large and a small reflection lie on the same side of both eyes, because the light falls from there.</summary>
@@ -84,25 +83,25 @@ public static class Body
     {
         var yaw = side * 22;
         s.Use(EyeColour, outline: 0)
-            .Spot(Head, HeadSize, Toward(left: yaw, down: 11), width: 0.164f, height: 0.244f, thickness: 0.06f, roll: side * -4, steps: 5);
+            .Spot(Head, Toward(left: yaw, down: 11), width: 0.164f, height: 0.244f, thickness: 0.06f, roll: side * -4, steps: 5);
         s.Use(Paint.Fade(top: EyeColour, bottom: iris), outline: 0)
-            .Spot(Head, HeadSize, Toward(left: yaw, down: 14), width: 0.128f, height: 0.176f, thickness: 0.04f, lift: 0.015f, steps: 4);
+            .Spot(Head, Toward(left: yaw, down: 14), width: 0.128f, height: 0.176f, thickness: 0.04f, lift: 0.015f, steps: 4);
         s.Use(Paint.Light("#FFFFFF"), outline: 0)
-            .Spot(Head, HeadSize, Toward(left: yaw - 3, down: 5), width: 0.06f, height: 0.074f, thickness: 0.024f, lift: 0.029f)
-            .Spot(Head, HeadSize, Toward(left: yaw + 3.5f, down: 19), width: 0.03f, height: 0.034f, thickness: 0.02f, lift: 0.029f);
+            .Spot(Head, Toward(left: yaw - 3, down: 5), width: 0.06f, height: 0.074f, thickness: 0.024f, lift: 0.029f)
+            .Spot(Head, Toward(left: yaw + 3.5f, down: 19), width: 0.03f, height: 0.034f, thickness: 0.02f, lift: 0.029f);
     }
 
     /// <summary>Adds large eyes with narrow pupils, for the fox and the cat.</summary>
     /// <param name="yaw">Degrees from the middle of the face to each eye.</param>
-    public static Sculpt CatEyes(this Sculpt s, Vector3 head, Vector3 headSize, string iris, float yaw, float pupilWidth) => s.ForEachSide(side =>
+    public static Sculpt CatEyes(this Sculpt s, Oval head, string iris, float yaw, float pupilWidth) => s.ForEachSide(side =>
     {
-        s.Use(EyeColour, outline: 0).Spot(head, headSize, Toward(left: side * yaw, down: 4), width: 0.184f, height: 0.248f, thickness: 0.06f, steps: 5);
+        s.Use(EyeColour, outline: 0).Spot(head, Toward(left: side * yaw, down: 4), width: 0.184f, height: 0.248f, thickness: 0.06f, steps: 5);
         s.Use(Paint.Fade(top: iris, bottom: "#FFF3C0"), outline: 0)
-            .Spot(head, headSize, Toward(left: side * yaw, down: 5), width: 0.148f, height: 0.2f, thickness: 0.04f, lift: 0.016f, steps: 4);
+            .Spot(head, Toward(left: side * yaw, down: 5), width: 0.148f, height: 0.2f, thickness: 0.04f, lift: 0.016f, steps: 4);
         s.Use(EyeColour, outline: 0)
-            .Spot(head, headSize, Toward(left: side * yaw, down: 4), width: pupilWidth, height: 0.148f, thickness: 0.028f, lift: 0.030f);
+            .Spot(head, Toward(left: side * yaw, down: 4), width: pupilWidth, height: 0.148f, thickness: 0.028f, lift: 0.030f);
         s.Use(Paint.Light("#FFFFFF"), outline: 0)
-            .Spot(head, headSize, Toward(left: side * yaw - 4, up: 3), width: 0.054f, height: 0.066f, thickness: 0.02f, lift: 0.038f); // reflection
+            .Spot(head, Toward(left: side * yaw - 4, up: 3), width: 0.054f, height: 0.066f, thickness: 0.02f, lift: 0.038f); // reflection
     });
 
     /// <summary>
@@ -114,7 +113,7 @@ public static class Body
         // A lid covers the open eye. The line on it has its bend on the inner side, so that both eyes look like > <.
         var eyes = new Sculpt(1, ink: 0);
         eyes.BothSides(() => eyes
-            .Use(Paint.Light(skin, glow: 0.32f)).Spot(Head, HeadSize, Toward(left: 22, down: 11), width: 0.228f, height: 0.312f, thickness: 0.116f)
+            .Use(Paint.Light(skin, glow: 0.32f)).Spot(Head, Toward(left: 22, down: 11), width: 0.228f, height: 0.312f, thickness: 0.116f)
             .Use(Paint.Light(EyeColour, glow: 0.32f)).Tube([
                 (OnLid(Toward(left: 33, up: 1)), radius: 0.017f),
                 (OnLid(Toward(left: 13, down: 10)), 0.023f),
@@ -124,7 +123,7 @@ public static class Body
         return s.Pivot(Bone.WingR, neck)
             .AddCopy(eyes, neck + (position - neck) * HiddenEyeScale, Matrix4x4.Identity, Bone.WingR, size * HiddenEyeScale);
 
-        static Vector3 OnLid(Bearing toward) => Head + Direction(toward) * (HeadSize + new Vector3(0.058f));
+        static Vector3 OnLid(Bearing toward) => Head + Direction(toward) * (Head.Radii + new Vector3(0.058f));
     }
 
     /// <summary>Adds an open, laughing mouth with a tongue, which covers the small mouth of the face.</summary>
@@ -133,12 +132,12 @@ public static class Body
         Vector2[] mouth = [new(-0.070f, 0.022f), new(-0.060f, -0.018f), new(-0.030f, -0.046f), new(0, -0.054f), new(0.030f, -0.046f), new(0.060f, -0.018f),
             new(0.070f, 0.022f), new(0, 0.012f)];
         s.On(Bone.Head).Use("#7A2438", outline: 0).Plate(mouth, halfThickness: 0.03f, Head.Down(0.185f).Ahead(0.352f), Turned(forward: 26), size: size);
-        return s.Use("#F2747A", outline: 0).Ball(Head.Down(0.185f + 0.030f * size).Ahead(0.368f), Size(width: 0.064f, height: 0.032f, depth: 0.028f) * size,
-            Turned(forward: 26), steps: 3);
+        return s.Use("#F2747A", outline: 0).Ball(Head.Down(0.185f + 0.030f * size).Ahead(0.368f), width: 0.064f * size, height: 0.032f * size,
+            depth: 0.028f * size, Turned(forward: 26), steps: 3);
     }
 
     /// <summary>Adds the mass of hair behind the strands. 4 or 5 steps are enough where strands or a hat cover it.</summary>
-    public static Sculpt Hair(this Sculpt s, Paint paint, int steps = 7) => s.On(Bone.Head).Use(paint).Ball(HairCentre, HairSize, steps: steps);
+    public static Sculpt Hair(this Sculpt s, Paint paint, int steps = 7) => s.On(Bone.Head).Use(paint).Ball(HairMass, steps: steps);
 
     /// <summary>Adds a flat strand of hair that lies on the head, such as from Toward(left: 20, up: 50) to Toward(left: 30).</summary>
     /// <param name="from">Direction of its root, seen from the middle of the head.</param>
@@ -190,7 +189,7 @@ public static class Body
     /// <summary>The point from which hair grows in this direction: on the skin or on the mass of hair, whichever is further out.</summary>
     private static Vector3 Scalp(Vector3 direction, float lift)
     {
-        Vector3 skin = direction * HeadSize * 1.06f, hair = HairCentre - Head + direction * HairSize;
+        Vector3 skin = direction * Head.Radii * 1.06f, hair = HairMass.Centre - Head + direction * HairMass.Radii;
         return Head + (skin.LengthSquared() > hair.LengthSquared() ? skin : hair) * lift;
     }
 

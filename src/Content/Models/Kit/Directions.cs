@@ -20,9 +20,6 @@ public static class Directions
     public static Vector3 Ahead(this Vector3 start, float distance) => start with { Z = start.Z + distance };
     public static Vector3 Back(this Vector3 start, float distance) => start with { Z = start.Z - distance };
 
-    /// <summary>The size of a ball, for methods that take its radii.</summary>
-    public static Vector3 Size(float width, float height, float depth) => new Vector3(width, height, depth) / 2;
-
     /// <summary>A direction from the middle of a ball to a point on its surface, in degrees. Toward() is its front, Toward(left: 90) its left side.</summary>
     public static Bearing Toward(float left = 0, float right = 0, float up = 0, float down = 0) => new(left - right, up - down);
 

@@ -82,16 +82,21 @@ public sealed class Sculpt(float detail, float ink = 1)
     /// <summary>Adds a ball.</summary>
     public Sculpt Ball(Vector3 position, float radius, int? steps = null) => Ball(position, new Vector3(radius), steps: steps);
 
-    /// <summary>Adds an oval with the radii <paramref name="size"/>, such as Size(width: 0.5f, height: 0.4f, depth: 0.4f).</summary>
-    public Sculpt Ball(Vector3 position, Vector3 size, Vector3 rotation = default, float box = 0, float taper = 0, int? steps = null)
+    /// <inheritdoc cref="Ball(Vector3, float, float, float, Vector3, float, float, int?)"/>
+    public Sculpt Ball(Oval oval, int? steps = null, float box = 0, float taper = 0, Vector3 rotation = default) =>
+        Ball(oval.Centre, oval.Radii, rotation, box, taper, steps);
+
+    /// <summary>Adds an oval with these radii.</summary>
+    [OverloadResolutionPriority(1)] // otherwise "new(...)" could mean either overload
+    public Sculpt Ball(Vector3 position, Vector3 radii, Vector3 rotation = default, float box = 0, float taper = 0, int? steps = null)
     {
-        var defaultSteps = MathF.Max(size.X, MathF.Max(size.Y, size.Z)) switch
+        var defaultSteps = MathF.Max(radii.X, MathF.Max(radii.Y, radii.Z)) switch
         {
             < 0.06f => 3,
             < 0.14f => 4,
             _ => 5,
         };
-        return Add(Solid.Ball(box, Scaled(steps ?? defaultSteps)), position, size, rotation, taper);
+        return Add(Solid.Ball(box, Scaled(steps ?? defaultSteps)), position, radii, rotation, taper);
     }
 
     /// <inheritdoc cref="Solid.Tube"/>
@@ -139,18 +144,17 @@ public sealed class Sculpt(float detail, float ink = 1)
     public Sculpt Cloth(Func<float, float, Vector3> shape, float halfThickness = 0.025f, int columns = 8, int rows = 8) =>
         Add(Solid.Cloth((u, v) => Mirrored(shape(u, v)), halfThickness, Scaled(columns), Scaled(rows)), default, Vector3.One);
 
-    /// <summary>Adds a small flat oval on the surface of a ball, for eyes, cheeks, spots and scales.</summary>
-    /// <param name="centre">Centre of the ball.</param>
-    /// <param name="radii">Radii of the ball.</param>
-    /// <param name="toward">Where it lies, seen from the centre, such as Toward(left: 20, up: 10). The middle of a face is Toward().</param>
-    /// <param name="roll">Degrees by which the oval turns on the surface.</param>
-    /// <param name="lift">Distance by which the oval is moved out of the surface.</param>
-    public Sculpt Spot(Vector3 centre, Vector3 radii, Bearing toward, float width, float height, float thickness, float roll = 0, float lift = 0,
-        int steps = 3)
+    /// <summary>Adds a small flat oval on the surface of a larger one, for eyes, cheeks, spots and scales.</summary>
+    /// <param name="ground">The larger oval, such as a head.</param>
+    /// <param name="toward">Where the spot lies, seen from the centre, such as Toward(left: 20, up: 10). The middle of a face is Toward().</param>
+    /// <param name="roll">Degrees by which the spot turns on the surface.</param>
+    /// <param name="lift">Distance by which the spot is moved out of the surface.</param>
+    public Sculpt Spot(Oval ground, Bearing toward, float width, float height, float thickness, float roll = 0, float lift = 0, int steps = 3)
     {
-        var offset = Compass.Direction(toward.Yaw, toward.Pitch);
-        return Ball(centre + offset * radii + Vector3.Normalize(offset / radii) * lift, width, height, depth: thickness, new(-toward.Pitch, toward.Yaw, roll),
-            steps: steps);
+        var (yaw, pitch) = toward;
+        var offset = Compass.Direction(yaw, pitch);
+        var position = ground + offset * ground.Radii + Vector3.Normalize(offset / ground.Radii) * lift;
+        return Ball(position, width, height, thickness, new(-pitch, yaw, roll), steps: steps);
     }
 
     /// <summary>

@@ -9,8 +9,8 @@ public static class DrakeRecipe
         Ivory = Paint.Fade(top: "#FFF3DC", bottom: "#C98F6A"), Plate = Paint.Fade(top: "#FFB84A", bottom: "#D9482F"),
         Web = Paint.Fade(top: "#FF9A4A", bottom: "#C92F55");
 
-    /// <summary>Middle of the head. Face, horns and crown move with it.</summary>
-    private static readonly Vector3 Head = Up(2.02f).Ahead(0.50f), HeadSize = Size(width: 1.24f, height: 1.00f, depth: 1.04f);
+    /// <summary>Face, horns and crown move with the head.</summary>
+    private static readonly Oval Head = new(Up(2.02f).Ahead(0.50f), width: 1.24f, height: 1.00f, depth: 1.04f);
 
     public static Sculpt Build(float detail)
     {
@@ -43,17 +43,17 @@ public static class DrakeRecipe
     /// <summary>A round body with a pale belly, across which four creases run.</summary>
     private static void Belly(Sculpt s)
     {
-        Vector3 belly = Up(0.92f).Ahead(0.16f), size = Size(width: 1.24f, height: 1.32f, depth: 1.16f);
+        Oval belly = new(Up(0.92f).Ahead(0.16f), width: 1.24f, height: 1.32f, depth: 1.16f);
         s.Use(Skin).Ball(Up(1.0f).Back(0.05f), width: 1.60f, height: 1.56f, depth: 1.40f, taper: -0.10f, steps: 8)
-            .Use(PaleSkin).Ball(belly, size, taper: -0.1f, steps: 7)
+            .Use(PaleSkin).Ball(belly, taper: -0.1f, steps: 7)
             .Use("#E8875A", outline: 0);
         for (var i = 0; i < 4; i++)
-            s.Spot(belly, size, Toward(up: 32 - i * 20), width: 0.68f + 0.12f * MathF.Sin(i), height: 0.044f, thickness: 0.04f);
+            s.Spot(belly, Toward(up: 32 - i * 20), width: 0.68f + 0.12f * MathF.Sin(i), height: 0.044f, thickness: 0.04f);
     }
 
     private static void NeckAndHead(Sculpt s) => s.Use(Skin)
         .Tube([(Up(1.45f).Ahead(0.15f), radius: 0.46f), (Up(1.85f).Ahead(0.42f), 0.42f)], steps: 2)
-        .Ball(Head, HeadSize, box: 0.1f, steps: 8);
+        .Ball(Head, box: 0.1f, steps: 8);
 
     /// <summary>A broad snout with two nostrils, above a pale lower jaw.</summary>
     private static void Snout(Sculpt s)
@@ -66,11 +66,11 @@ public static class DrakeRecipe
 
     /// <summary>A yellow eye with a narrow pupil, in a dark socket under a heavy brow.</summary>
     private static void Eye(Sculpt s) => s
-        .Use(Dark, outline: 0).Spot(Head, HeadSize, Toward(left: 34, up: 14), width: 0.32f, height: 0.28f, thickness: 0.12f, steps: 5)
+        .Use(Dark, outline: 0).Spot(Head, Toward(left: 34, up: 14), width: 0.32f, height: 0.28f, thickness: 0.12f, steps: 5)
         .Use(Paint.Light("#FFF07A"), outline: 0)
-        .Spot(Head, HeadSize, Toward(left: 34, up: 13), width: 0.25f, height: 0.21f, thickness: 0.10f, lift: 0.03f, steps: 5)
-        .Use(Dark, outline: 0).Spot(Head, HeadSize, Toward(left: 31, up: 12), width: 0.07f, height: 0.17f, thickness: 0.06f, lift: 0.075f)
-        .Use("#7A1840").Spot(Head, HeadSize, Toward(left: 34, up: 31), width: 0.46f, height: 0.14f, thickness: 0.24f, roll: 24, lift: 0.02f, steps: 4);
+        .Spot(Head, Toward(left: 34, up: 13), width: 0.25f, height: 0.21f, thickness: 0.10f, lift: 0.03f, steps: 5)
+        .Use(Dark, outline: 0).Spot(Head, Toward(left: 31, up: 12), width: 0.07f, height: 0.17f, thickness: 0.06f, lift: 0.075f)
+        .Use("#7A1840").Spot(Head, Toward(left: 34, up: 31), width: 0.46f, height: 0.14f, thickness: 0.24f, roll: 24, lift: 0.02f, steps: 4);
 
     /// <summary>A great horn that grows outwards from the side of the head, then curves up.</summary>
     private static void Horn(Sculpt s) => s.Use(Ivory).Tube([

@@ -26,9 +26,9 @@ public static class GeodeRecipe
 
     /// <summary>Three boulders: dark hips, a chest that is much wider, and a belly between them.</summary>
     private static void Torso(Sculpt s) => s
-        .Boulder(DarkRock, Up(0.80f), Size(width: 1.00f, height: 0.68f, depth: 0.84f))
-        .Boulder(Rock, Up(1.44f).Back(0.02f), Size(width: 1.72f, height: 1.20f, depth: 1.24f), Turned(leanRight: 3), taper: 0.16f, steps: 4)
-        .Boulder(PaleRock, Up(1.10f).Ahead(0.26f), Size(width: 1.08f, height: 0.72f, depth: 0.76f), Turned(back: 10, leanRight: 4));
+        .Boulder(DarkRock, new(Up(0.80f), width: 1.00f, height: 0.68f, depth: 0.84f))
+        .Boulder(Rock, new(Up(1.44f).Back(0.02f), width: 1.72f, height: 1.20f, depth: 1.24f), Turned(leanRight: 3), taper: 0.16f, steps: 4)
+        .Boulder(PaleRock, new(Up(1.10f).Ahead(0.26f), width: 1.08f, height: 0.72f, depth: 0.76f), Turned(back: 10, leanRight: 4));
 
     /// <summary>A crystal that glows in a crack of the chest, between two small ones.</summary>
     private static void GlowingCore(Sculpt s)
@@ -52,10 +52,10 @@ public static class GeodeRecipe
     /// <summary>A small head, low and ahead of the shoulders: angry eyes, a dark jaw with two tusks, and three crystals like a crown.</summary>
     private static void Head(Sculpt s)
     {
-        Vector3 head = Up(1.86f).Ahead(0.60f), size = Size(width: 1.04f, height: 0.80f, depth: 0.80f);
-        s.Boulder(PaleRock, head, size, box: 0.3f, taper: 0.08f, steps: 4, roughness: 0.02f)
-            .AngryEyes(head, size, eyes: Toward(left: 26, up: 6), radius: 0.145f, brow: DarkRock)
-            .Boulder(DarkRock, head.Down(0.28f).Ahead(0.11f), Size(width: 0.88f, height: 0.34f, depth: 0.76f), Turned(forward: 6), box: 0.4f);
+        Oval head = new(Up(1.86f).Ahead(0.60f), width: 1.04f, height: 0.80f, depth: 0.80f);
+        s.Boulder(PaleRock, head, box: 0.3f, taper: 0.08f, steps: 4, roughness: 0.02f)
+            .AngryEyes(head, eyes: Toward(left: 26, up: 6), radius: 0.145f, brow: DarkRock)
+            .Boulder(DarkRock, new(head.Down(0.28f).Ahead(0.11f), width: 0.88f, height: 0.34f, depth: 0.76f), Turned(forward: 6), box: 0.4f);
         s.Use("#FFF3DC").BothSides(() => s.Tube([
             (head.Left(0.32f).Down(0.24f).Ahead(0.42f), radius: 0.065f),
             (head.Left(0.36f).Down(0.08f).Ahead(0.47f), 0.01f),
@@ -67,7 +67,7 @@ public static class GeodeRecipe
     /// <summary>A boulder on the shoulder, with three crystals on it.</summary>
     private static void Shoulder(Sculpt s, float side) => s
         .On(side > 0 ? Bone.ArmL : Bone.ArmR, pivot: Left(side * 0.88f).Up(1.72f).Ahead(0.05f))
-        .Boulder(Rock, Left(side * 1.02f).Up(1.74f), Size(width: 0.94f, height: 0.80f, depth: 0.90f),
+        .Boulder(Rock, new(Left(side * 1.02f).Up(1.74f), width: 0.94f, height: 0.80f, depth: 0.90f),
             Turned(forward: 8, left: side * 20, leanRight: side * -22))
         .Crystal(Left(side * 1.14f).Up(1.98f), direction: Left(side * 0.6f).Up(1).Back(0.1f), length: 0.55f, width: 0.17f)
         .Crystal(Left(side * 1.32f).Up(1.82f).Ahead(0.04f), direction: Left(side).Up(0.4f), length: 0.38f, width: 0.13f)
@@ -86,10 +86,10 @@ public static class GeodeRecipe
     private static void Fist(Sculpt s, float side)
     {
         s.On(side > 0 ? Bone.HandL : Bone.HandR, pivot: Left(side * 1.22f).Up(1.10f).Ahead(0.12f))
-            .Boulder(PaleRock, Left(side * 1.30f).Up(0.76f).Ahead(0.24f), Size(width: 0.90f, height: 0.84f, depth: 0.90f),
+            .Boulder(PaleRock, new(Left(side * 1.30f).Up(0.76f).Ahead(0.24f), width: 0.90f, height: 0.84f, depth: 0.90f),
                 Turned(left: side * 16, leanRight: side * 8), box: 0.42f, taper: -0.14f);
         for (var i = -1; i < 2; i++)
-            s.Boulder(Rock, Left(side * 1.28f + i * 0.26f).Up(0.47f).Ahead(0.52f), Size(width: 0.31f, height: 0.34f, depth: 0.44f), Turned(left: i * 14),
+            s.Boulder(Rock, new(Left(side * 1.28f + i * 0.26f).Up(0.47f).Ahead(0.52f), width: 0.31f, height: 0.34f, depth: 0.44f), Turned(left: i * 14),
                 steps: 2, roughness: 0.03f);
         s.Crystal(Left(side * 1.58f).Up(0.92f).Ahead(0.20f), direction: Left(side).Up(0.55f), length: 0.42f, width: 0.15f)
             .Crystal(Left(side * 1.46f).Up(1.06f).Ahead(0.34f), direction: Left(side * 0.5f).Up(1).Ahead(0.4f), length: 0.32f, width: 0.12f)
@@ -100,12 +100,12 @@ public static class GeodeRecipe
     private static void Leg(Sculpt s, float side) => s
         .On(side > 0 ? Bone.LegL : Bone.LegR, pivot: Left(side * 0.38f).Up(0.62f))
         .Use(DarkRock).Tube([(Left(side * 0.36f).Up(0.72f), radius: 0.25f), (Left(side * 0.42f).Up(0.30f).Ahead(0.02f), 0.25f)], steps: 2)
-        .Boulder(Rock, Left(side * 0.45f).Up(0.20f).Ahead(0.10f), Size(width: 0.70f, height: 0.44f, depth: 0.88f), Turned(left: side * 12), box: 0.4f);
+        .Boulder(Rock, new(Left(side * 0.45f).Up(0.20f).Ahead(0.10f), width: 0.70f, height: 0.44f, depth: 0.88f), Turned(left: side * 12), box: 0.4f);
 
     /// <summary>A rough stone with flat facets. Its position decides about its bumps, so that no two stones are alike.</summary>
-    private static Sculpt Boulder(this Sculpt s, Paint paint, Vector3 position, Vector3 size, Vector3 rotation = default, float box = 0.35f, float taper = 0,
-        int steps = 3, float roughness = 0.07f) => s.Use(paint)
-        .Faceted(Solid.Ball(box, steps).Roughen(roughness, seed: (int)(position.X * 10)), position, size, rotation, taper);
+    private static Sculpt Boulder(this Sculpt s, Paint paint, Oval oval, Vector3 rotation = default, float box = 0.35f, float taper = 0, int steps = 3,
+        float roughness = 0.07f) => s.Use(paint)
+        .Faceted(Solid.Ball(box, steps).Roughen(roughness, seed: (int)(oval.Centre.X * 10)), oval, oval.Radii, rotation, taper);
 
     /// <summary>A pink crystal with a pale tip.</summary>
     private static Sculpt Crystal(this Sculpt s, Vector3 root, Vector3 direction, float length, float width, int sides = 5) =>

@@ -11,7 +11,7 @@ public static class SilkaRecipe
     private static readonly Paint Velvet = Paint.Fade(top: "#D83A86", bottom: "#641450"), Plum = Paint.Fade(top: "#6A2C74", bottom: "#341242"),
         Gold = Paint.Metal("#FFC64B");
 
-    private static readonly Vector3 Head = Up(1.80f).Ahead(0.50f), HeadSize = Size(width: 1.28f, height: 1.08f, depth: 1.04f);
+    private static readonly Oval Head = new(Up(1.80f).Ahead(0.50f), width: 1.28f, height: 1.08f, depth: 1.04f);
 
     public static Sculpt Build(float detail)
     {
@@ -50,8 +50,8 @@ public static class SilkaRecipe
     /// <summary>A large velvet ball behind the body, with two golden stripes and a heart. From above, it is the part that shows most.</summary>
     private static void Abdomen(Sculpt s)
     {
-        Vector3 abdomen = Up(1.28f).Back(1.06f), size = Size(width: 1.80f, height: 1.60f, depth: 1.96f);
-        s.Use(Velvet).Ball(abdomen, size, steps: 9).Use(Gold);
+        Oval abdomen = new(Up(1.28f).Back(1.06f), width: 1.80f, height: 1.60f, depth: 1.96f);
+        s.Use(Velvet).Ball(abdomen, steps: 9).Use(Gold);
         Stripe(back: 0.62f, span: 0.86f);
         Stripe(back: 0.86f, span: 0.68f);
         s.Use(Paint.Light("#FFC4DC", glow: 0.5f)).Plate(Parts.Heart(0.40f), halfThickness: 0.10f, position: abdomen.Up(0.745f).Back(0.12f), Turned(back: 92));
@@ -62,7 +62,7 @@ public static class SilkaRecipe
         {
             var radius = MathF.Sqrt(1 - back * back) + 0.02f;
             var points = Enumerable.Range(-4, count: 9).Select(i => i * 0.42f * span)
-                .Select(angle => abdomen + new Vector3(MathF.Sin(angle) * radius, MathF.Cos(angle) * radius, -back) * size);
+                .Select(angle => abdomen + new Vector3(MathF.Sin(angle) * radius, MathF.Cos(angle) * radius, -back) * abdomen.Radii);
             s.Tube([.. points], [0.012f, 0.04f, 0.05f, 0.055f, 0.06f, 0.055f, 0.05f, 0.04f, 0.012f], steps: 2);
         }
     }
@@ -88,25 +88,25 @@ public static class SilkaRecipe
     }
 
     private static void Face(Sculpt s) => s.Use(Paint.Fade(top: "#FFC0C8", bottom: "#E07AA0"))
-        .Ball(Head, HeadSize, taper: 0.06f, steps: 8)
-        .AngryEyes(Head, HeadSize, eyes: Toward(left: 25, down: 4), radius: 0.165f, brow: Plum, browTilt: 18);
+        .Ball(Head, taper: 0.06f, steps: 8)
+        .AngryEyes(Head, eyes: Toward(left: 25, down: 4), radius: 0.165f, brow: Plum, browTilt: 18);
 
     /// <summary>Two small eyes above the brow, the outer one smaller. With the large ones, she has six.</summary>
     private static void ForeheadEyes(Sculpt s) => s
-        .Use(Dark, outline: 0).Spot(Head, HeadSize, Toward(left: 13, up: 31), width: 0.144f, height: 0.152f, thickness: 0.06f)
-        .Use(EyeGlow, outline: 0).Spot(Head, HeadSize, Toward(left: 13, up: 31), width: 0.108f, height: 0.114f, thickness: 0.06f, lift: 0.012f)
-        .Use(Dark, outline: 0).Spot(Head, HeadSize, Toward(left: 36, up: 32), width: 0.112f, height: 0.12f, thickness: 0.06f)
-        .Use(EyeGlow, outline: 0).Spot(Head, HeadSize, Toward(left: 36, up: 32), width: 0.08f, height: 0.086f, thickness: 0.06f, lift: 0.012f);
+        .Use(Dark, outline: 0).Spot(Head, Toward(left: 13, up: 31), width: 0.144f, height: 0.152f, thickness: 0.06f)
+        .Use(EyeGlow, outline: 0).Spot(Head, Toward(left: 13, up: 31), width: 0.108f, height: 0.114f, thickness: 0.06f, lift: 0.012f)
+        .Use(Dark, outline: 0).Spot(Head, Toward(left: 36, up: 32), width: 0.112f, height: 0.12f, thickness: 0.06f)
+        .Use(EyeGlow, outline: 0).Spot(Head, Toward(left: 36, up: 32), width: 0.08f, height: 0.086f, thickness: 0.06f, lift: 0.012f);
 
     /// <summary>A red cheek, and two lashes at the outer corner of the large eye.</summary>
     private static void CheekAndLashes(Sculpt s) => s
-        .Use("#F05A8A", outline: 0).Spot(Head, HeadSize, Toward(left: 43, down: 24), width: 0.17f, height: 0.09f, thickness: 0.024f)
+        .Use("#F05A8A", outline: 0).Spot(Head, Toward(left: 43, down: 24), width: 0.17f, height: 0.09f, thickness: 0.024f)
         .Use(Dark, outline: 0)
         .Tube([(Head.Left(0.48f).Up(0.06f).Ahead(0.36f), radius: 0.03f), (Head.Left(0.66f).Up(0.16f).Ahead(0.36f), 0.006f)], sides: 5)
         .Tube([(Head.Left(0.50f).Down(0.02f).Ahead(0.35f), radius: 0.026f), (Head.Left(0.68f).Up(0.03f).Ahead(0.34f), 0.006f)], sides: 5);
 
     private static void MouthAndFangs(Sculpt s) => s
-        .Use("#C9245E", outline: 0).Spot(Head, HeadSize, Toward(down: 31), width: 0.24f, height: 0.10f, thickness: 0.08f, steps: 4)
+        .Use("#C9245E", outline: 0).Spot(Head, Toward(down: 31), width: 0.24f, height: 0.10f, thickness: 0.08f, steps: 4)
         .Use("#FFFFFF", outline: 0).BothSides(() => s.Tube([
             (Head.Left(0.08f).Down(0.30f).Ahead(0.435f), radius: 0.035f),
             (Head.Left(0.085f).Down(0.45f).Ahead(0.41f), 0.005f),

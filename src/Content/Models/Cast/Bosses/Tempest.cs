@@ -38,9 +38,9 @@ public static class TempestRecipe
     /// <summary>A round body with a pale belly, dark speckles on it, and a bolt of lightning on the chest.</summary>
     private static void Belly(Sculpt s)
     {
-        Vector3 belly = Up(1.14f).Ahead(0.17f), size = Size(width: 1.20f, height: 1.32f, depth: 1.10f);
+        Oval belly = new(Up(1.14f).Ahead(0.17f), width: 1.20f, height: 1.32f, depth: 1.10f);
         s.Use(Feathers).Ball(Up(1.22f).Back(0.02f), width: 1.52f, height: 1.64f, depth: 1.32f, taper: 0.08f, steps: 7)
-            .Use(Cream).Ball(belly, size, steps: 6);
+            .Use(Cream).Ball(belly, steps: 6);
 
         Bearing[] speckles =
         [
@@ -51,7 +51,7 @@ public static class TempestRecipe
             Toward(right: 36, down: 34), Toward(left: 36, down: 34),
         ];
         s.Use("#B58AE0", outline: 0);
-        foreach (var speckle in speckles) s.Spot(belly, size, speckle, width: 0.15f, height: 0.09f, thickness: 0.06f);
+        foreach (var speckle in speckles) s.Spot(belly, speckle, width: 0.15f, height: 0.09f, thickness: 0.06f);
 
         Vector2[] bolt = [new(0.06f, 0.30f), new(-0.17f, -0.03f), new(-0.02f, -0.02f), new(-0.08f, -0.30f), new(0.17f, 0.05f), new(0.02f, 0.04f),
             new(0.16f, 0.30f)];

@@ -67,8 +67,8 @@ public static class TockRecipe
         for (var i = 0; i < 12; i++)
         {
             var hour = Compass.ClockDirection(i * 30) * 0.73f;
-            var size = i % 3 == 0 ? Size(width: 0.09f, height: 0.17f, depth: 0.06f) : Size(width: 0.06f, height: 0.09f, depth: 0.06f);
-            s.Ball(OnDial(hour.X, hour.Y), size, Turned(back: 17, leanLeft: i * 30), steps: 3);
+            var (width, height) = i % 3 == 0 ? (0.09f, 0.17f) : (0.06f, 0.09f);
+            s.Ball(OnDial(hour.X, hour.Y), width, height, depth: 0.06f, Turned(back: 17, leanLeft: i * 30), steps: 3);
         }
     }
 

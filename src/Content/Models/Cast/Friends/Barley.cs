@@ -67,7 +67,7 @@ public static class BarleyRecipe
         Freckle(Toward(left: 39, down: 15));
         Freckle(Toward(left: 36, down: 20));
 
-        void Freckle(Bearing toward) => s.Spot(Body.Head, Body.HeadSize, toward, width: 0.024f, height: 0.024f, thickness: 0.016f);
+        void Freckle(Bearing toward) => s.Spot(Body.Head, toward, width: 0.024f, height: 0.024f, thickness: 0.016f);
     }
 
     /// <summary>Red hair that parts above the forehead, and a lock at each temple.</summary>

@@ -8,7 +8,7 @@ public static class NutmegRecipe
     private static readonly Paint Fur = Paint.Fade(top: "#FFFBF0", bottom: "#E8D2C8"), Ginger = Paint.Fade(top: "#FFB45E", bottom: "#E8843A"),
         Plum = Paint.Fade(top: "#9A5AC8", bottom: "#5A2E8A"), Brass = Paint.Metal("#FFC64B");
 
-    private static readonly Vector3 Head = Up(1.13f).Ahead(0.02f), HeadSize = Size(width: 0.87f, height: 0.72f, depth: 0.74f);
+    private static readonly Oval Head = new(Up(1.13f).Ahead(0.02f), width: 0.87f, height: 0.72f, depth: 0.74f);
 
     /// <summary>Middle of the bag on her back. Everything that she sells hangs around it.</summary>
     private static readonly Vector3 Bag = Up(0.74f).Back(0.44f);
@@ -26,7 +26,7 @@ public static class NutmegRecipe
         s.On(Bone.Head);
         Patches(s);
         Muzzle(s);
-        s.CatEyes(Head, HeadSize, iris: "#F2A92A", yaw: 27, pupilWidth: 0.056f);
+        s.CatEyes(Head, iris: "#F2A92A", yaw: 27, pupilWidth: 0.056f);
         Whiskers(s);
         Ear(s, outwards: Left, Ginger, rotation: Turned(back: 12, leanLeft: 24));
         Ear(s, outwards: Right, Paint.Fade(top: Dark, bottom: "#6A4A6E"), rotation: Turned(back: 12, leanRight: 24));
@@ -56,13 +56,13 @@ public static class NutmegRecipe
     /// <summary>A white head with a ginger patch on the left, a dark one on the right, and a ginger one behind.</summary>
     private static void Patches(Sculpt s)
     {
-        s.Use(Fur).Ball(Head, HeadSize, taper: -0.05f, steps: 7);
+        s.Use(Fur).Ball(Head, taper: -0.05f, steps: 7);
         Patch(Ginger, Toward(left: 52, up: 42), width: 0.46f, height: 0.42f, roll: 20);
         Patch(Dark, Toward(right: 58, up: 36), width: 0.40f, height: 0.44f, roll: -24);
         Patch(Ginger, Toward(left: 178, up: 30), width: 0.44f, height: 0.40f, roll: 0);
 
         void Patch(Paint paint, Bearing toward, float width, float height, float roll) => s.Use(paint, outline: 0)
-            .Spot(Head, HeadSize, toward, width, height, thickness: 0.07f, roll, lift: -0.014f, steps: 6);
+            .Spot(Head, toward, width, height, thickness: 0.07f, roll, lift: -0.014f, steps: 6);
     }
 
     /// <summary>Two white balls with a pink nose above them.</summary>

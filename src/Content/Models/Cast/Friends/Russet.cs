@@ -8,7 +8,7 @@ public static class RussetRecipe
     private static readonly Paint Fur = Paint.Fade(top: "#FFA050", bottom: "#E0602E"), Leather = Paint.Fade(top: "#A8683E", bottom: "#6E3A2C"),
         Brass = Paint.Metal("#FFC64B");
 
-    private static readonly Vector3 Head = Up(1.13f).Ahead(0.02f), HeadSize = Size(width: 0.84f, height: 0.72f, depth: 0.74f);
+    private static readonly Oval Head = new(Up(1.13f).Ahead(0.02f), width: 0.84f, height: 0.72f, depth: 0.74f);
 
     private static readonly Vector3 Lamp = Body.GripR.Down(0.06f).Ahead(0.62f);
 
@@ -25,7 +25,8 @@ public static class RussetRecipe
 
         s.On(Bone.Head);
         Snout(s);
-        s.CatEyes(Head, HeadSize.Ahead(0.012f), iris: "#3FAF6A", yaw: 26, pupilWidth: 0.08f);
+        Oval face = new(Head, width: 0.84f, height: 0.72f, depth: 0.764f); // a little deeper than the head, so that the eyes stand out
+        s.CatEyes(face, iris: "#3FAF6A", yaw: 26, pupilWidth: 0.08f);
         Brows(s);
         Ear(s, outwards: Left, rotation: Turned(back: 12, leanLeft: 20));
         Ear(s, outwards: Right, rotation: Turned(back: 12, leanRight: 20));
@@ -67,7 +68,7 @@ public static class RussetRecipe
     /// <summary>An orange head with cream cheeks, which end in a tuft at each side, a cream muzzle and a dark nose.</summary>
     private static void Snout(Sculpt s)
     {
-        s.Use(Fur).Ball(Head, HeadSize, taper: -0.06f, steps: 7);
+        s.Use(Fur).Ball(Head, taper: -0.06f, steps: 7);
         s.Use(Cream).BothSides(() => s
             .Ball(Head.Left(0.20f).Down(0.14f).Ahead(0.13f), width: 0.47f, height: 0.31f, depth: 0.43f, Turned(leanRight: 20), steps: 6)
             .Tube([
@@ -80,7 +81,7 @@ public static class RussetRecipe
     }
 
     private static void Brows(Sculpt s) => s.Use("#7A2F2A", outline: 0)
-        .BothSides(() => s.Spot(Head, HeadSize, Toward(left: 25, up: 18), width: 0.15f, height: 0.044f, thickness: 0.048f, roll: 10, lift: 0.006f));
+        .BothSides(() => s.Spot(Head, Toward(left: 25, up: 18), width: 0.15f, height: 0.044f, thickness: 0.048f, roll: 10, lift: 0.006f));
 
     /// <summary>A tall ear with a dark tip, cream inside.</summary>
     /// <param name="outwards">Left or Right.</param>

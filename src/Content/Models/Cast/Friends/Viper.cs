@@ -12,7 +12,7 @@ public static class ViperRecipe
     private static readonly Vector3 Hat = Up(1.42f).Back(0.10f), HatTilt = Turned(back: 26, leanRight: 4);
 
     /// <summary>The glowing flask at the top of the staff.</summary>
-    private static readonly Vector3 Flask = Body.GripR.Left(0.02f).Up(0.86f);
+    private static readonly Oval Flask = new(Body.GripR.Left(0.02f).Up(0.86f), radius: 0.145f);
 
     public static Sculpt Build(float detail)
     {
@@ -97,7 +97,7 @@ public static class ViperRecipe
     private static void HatBand(Sculpt s) => s
         .Use(Gold).Add(Solid.Lathe([new(0.36f, 0.03f), new(0.425f, 0.04f), new(0.40f, 0.13f), new(0.34f, 0.13f)], 18, 1), Hat, size: Vector3.One, HatTilt)
         .Use(Lime).Add(Solid.Ball(box: 0.3f, steps: 4), Hat + Vector3.Transform(Up(0.09f).Ahead(0.40f), Compass.RotationMatrix(HatTilt)),
-            size: Size(width: 0.14f, height: 0.12f, depth: 0.07f), HatTilt);
+            size: new(0.07f, 0.06f, 0.035f), HatTilt);
 
     /// <summary>A mushroom with a red cap, which grows on the brim of the hat and leans outwards.</summary>
     /// <param name="yaw">Where on the brim, in degrees: 0 is in front, 90 on the left.</param>
@@ -128,7 +128,7 @@ public static class ViperRecipe
 
     /// <summary>A round green flask with a golden stopper. Light is reflected on it.</summary>
     private static void GlowingFlask(Sculpt s) => s
-        .Use(Lime).Ball(Flask, width: 0.29f, height: 0.29f, depth: 0.29f, steps: 6)
+        .Use(Lime).Ball(Flask, steps: 6)
         .Use(Gold).Ball(Body.GripR.Left(0.02f).Up(1.03f), width: 0.10f, height: 0.10f, depth: 0.10f, box: 0.3f, steps: 4)
-        .Use(Paint.Light("#FFFFFF"), outline: 0).Spot(Flask, new(0.145f), Toward(right: 30, up: 35), width: 0.06f, height: 0.09f, thickness: 0.024f);
+        .Use(Paint.Light("#FFFFFF"), outline: 0).Spot(Flask, Toward(right: 30, up: 35), width: 0.06f, height: 0.09f, thickness: 0.024f);
 }

@@ -8,8 +8,8 @@ public static class BasilRecipe
     private static readonly Paint FrogGreen = Paint.Fade(top: "#A9E34B", bottom: "#4F9E38"), DarkGreen = Paint.Fade(top: "#7CC244", bottom: "#3C7F34"),
         Violet = Paint.Fade(top: "#8E5BD6", bottom: "#5A3496"), Iron = Paint.Metal("#A9B5AE"), Copper = Paint.Metal("#E58B4E"), Gold = Paint.Metal("#F5C251");
 
-    /// <summary>Middle and radii of the frog's head, which is Basil's helmet.</summary>
-    private static readonly Vector3 Frog = Body.Head.Up(0.11f).Back(0.13f), FrogSize = Size(width: 1.10f, height: 0.94f, depth: 0.92f);
+    /// <summary>The frog's head, which is Basil's helmet.</summary>
+    private static readonly Oval Frog = new(Body.Head.Up(0.11f).Back(0.13f), width: 1.10f, height: 0.94f, depth: 0.92f);
 
     private static readonly Vector3 Shield = Body.GripL.Left(0.08f).Up(0.04f).Ahead(0.13f), LadleBowl = Body.GripR.Ahead(0.86f);
 
@@ -67,7 +67,7 @@ public static class BasilRecipe
     private static void FrogMouth(Sculpt s)
     {
         s.Use("#6B2547").Ball(Up(1.20f), width: 1.03f, height: 0.67f, depth: 0.74f);
-        s.Use(FrogGreen).Ball(Frog, FrogSize, steps: 7);
+        s.Use(FrogGreen).Ball(Frog, steps: 7);
         var mouth = Up(1.25f).Ahead(0.22f);
         s.Use(DarkGreen).Tube([
             (mouth.Down(0.485f).Ahead(0.08f), radius: 0.07f), // under the chin
@@ -87,10 +87,10 @@ public static class BasilRecipe
     /// <summary>A large eye that stands on top of the frog's head.</summary>
     private static void FrogEye(Sculpt s)
     {
-        Vector3 eye = Left(0.31f).Up(1.68f), size = Size(width: 0.40f, height: 0.38f, depth: 0.37f);
-        s.Use(FrogGreen).Ball(eye, size);
-        s.Use("#FFFFFF", outline: 0).Spot(eye, size, Toward(left: 12, up: 6), width: 0.26f, height: 0.23f, thickness: 0.10f, steps: 4);
-        s.Use("#2A1636", outline: 0).Spot(eye, size, Toward(left: 14, up: 4), width: 0.17f, height: 0.10f, thickness: 0.06f, lift: 0.036f);
+        Oval eye = new(Left(0.31f).Up(1.68f), width: 0.40f, height: 0.38f, depth: 0.37f);
+        s.Use(FrogGreen).Ball(eye);
+        s.Use("#FFFFFF", outline: 0).Spot(eye, Toward(left: 12, up: 6), width: 0.26f, height: 0.23f, thickness: 0.10f, steps: 4);
+        s.Use("#2A1636", outline: 0).Spot(eye, Toward(left: 14, up: 4), width: 0.17f, height: 0.10f, thickness: 0.06f, lift: 0.036f);
     }
 
     /// <summary>Dark spots on the back of the frog's head.</summary>
@@ -105,7 +105,7 @@ public static class BasilRecipe
         Spot(Toward(right: 160, down: 8), radius: 0.07f);
 
         void Spot(Bearing toward, float radius) =>
-            s.Spot(Frog, FrogSize, toward, width: 2 * radius, height: radius * 1.8f, thickness: 0.04f, steps: 2);
+            s.Spot(Frog, toward, width: 2 * radius, height: radius * 1.8f, thickness: 0.04f, steps: 2);
     }
 
     /// <summary>Three leaves of basil in a row, on the top and the back of the frog's head.</summary>

@@ -83,7 +83,7 @@ public static class BlazeRecipe
     /// <summary>They are pushed up on the forehead, where they face the camera above.</summary>
     private static void Goggles(Sculpt s)
     {
-        s.Use(Leather).Lathe([(radius: 0.42f, height: -0.045f), (0.49f, -0.035f), (0.49f, 0.035f), (0.42f, 0.045f)], Body.HairCentre.Up(0.10f).Ahead(0.01f),
+        s.Use(Leather).Lathe([(radius: 0.42f, height: -0.045f), (0.49f, -0.035f), (0.49f, 0.035f), (0.42f, 0.045f)], Body.HairMass.Up(0.10f).Ahead(0.01f),
             Turned(back: 24), sides: 20, steps: 1, size: new(1, 1, 0.95f));
         Lens(outwards: Left, rotation: Turned(back: 38, left: 14));
         Lens(outwards: Right, rotation: Turned(back: 38, right: 14));
@@ -106,8 +106,11 @@ public static class BlazeRecipe
         s.Use(Paint.Fade(top: "#6B303C", bottom: "#3A1C2C"));
         Vector3[] knots = [Left(0.06f).Up(1.44f).Back(0.38f), Left(0.17f).Up(1.54f).Back(0.50f), Left(0.24f).Up(1.68f).Back(0.57f), PlaitEnd];
         for (var i = 0; i < 4; i++)
-            s.Ball(knots[i], Size(width: 0.30f, height: 0.23f, depth: 0.26f) * (1 - i * 0.10f), Turned(forward: -45 + i * 15, leanRight: i % 2 * 40 - 20),
+        {
+            var size = 1 - i * 0.10f;
+            s.Ball(knots[i], width: 0.30f * size, height: 0.23f * size, depth: 0.26f * size, Turned(forward: -45 + i * 15, leanRight: i % 2 * 40 - 20),
                 steps: i < 2 ? 4 : 3);
+        }
     }
 
     /// <summary>An orange flame at the end of the plait, with a yellow core in front of it that is flat and has no ink line.</summary>

@@ -102,8 +102,8 @@ public static class BoltRecipe
     {
         var boy = new Sculpt(detail).Face(Skin, iris: "#E79A1E", brow: "#C9742E", tilt: -12);
         boy.Use("#E8955F", outline: 0).BothSides(() => boy // freckles
-            .Spot(Body.Head, Body.HeadSize, Toward(left: 33, down: 21), width: 0.028f, height: 0.028f, thickness: 0.02f)
-            .Spot(Body.Head, Body.HeadSize, Toward(left: 38, down: 17), width: 0.028f, height: 0.028f, thickness: 0.02f));
+            .Spot(Body.Head, Toward(left: 33, down: 21), width: 0.028f, height: 0.028f, thickness: 0.02f)
+            .Spot(Body.Head, Toward(left: 38, down: 17), width: 0.028f, height: 0.028f, thickness: 0.02f));
         Cap(boy);
         Fringe(boy);
         Goggles(boy);
@@ -113,7 +113,7 @@ public static class BoltRecipe
 
     /// <summary>A leather cap that covers the ears.</summary>
     private static void Cap(Sculpt boy) => boy
-        .Use(Leather).Ball(Body.HairCentre, Body.HairSize * 1.02f, steps: 7)
+        .Use(Leather).Ball(Body.HairMass.Scaled(1.02f), steps: 7)
         .BothSides(() => boy.Ball(Body.Head.Left(0.43f).Down(0.10f).Back(0.02f), width: 0.16f, height: 0.32f, depth: 0.26f, steps: 4));
 
     private static void Fringe(Sculpt boy) => boy.Use(RedHair)

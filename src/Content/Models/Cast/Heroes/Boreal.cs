@@ -8,8 +8,8 @@ public static class BorealRecipe
     private static readonly Paint Fur = Paint.Fade(top: "#FFFFFF", bottom: "#C3DCF2"), Coat = Paint.Fade(top: "#3F7FB8", bottom: "#234A84"),
         Gold = Paint.Metal("#F2B45A");
 
-    /// <summary>Middle and radii of the bear's head.</summary>
-    private static readonly Vector3 Hood = Body.Head.Up(0.09f).Back(0.10f), HoodSize = Size(width: 1.06f, height: 0.94f, depth: 0.92f);
+    /// <summary>The bear's head.</summary>
+    private static readonly Oval Hood = new(Body.Head.Up(0.09f).Back(0.10f), width: 1.06f, height: 0.94f, depth: 0.92f);
 
     /// <summary>Middle of the cannon.</summary>
     private static readonly Vector3 Cannon = Right(0.68f).Up(0.98f);
@@ -70,7 +70,7 @@ public static class BorealRecipe
 
     /// <summary>White fur around the head. Its edge frames the face, thick and thin by turns like tufts.</summary>
     private static void BearHood(Sculpt s) => s.Use(Fur)
-        .Ball(Hood, HoodSize, steps: 7)
+        .Ball(Hood, steps: 7)
         .Tube([
             (Body.Head.Right(0.38f).Down(0.26f).Ahead(0.10f), radius: 0.05f), // right cheek
             (Body.Head.Right(0.49f).Down(0.12f).Ahead(0.12f), 0.085f),
@@ -99,7 +99,7 @@ public static class BorealRecipe
     }
 
     private static void BearEye(Sculpt s) => s.Use(Dark, outline: 0)
-        .Spot(Hood, HoodSize, Toward(left: 47, up: 52), width: 0.09f, height: 0.11f, thickness: 0.06f);
+        .Spot(Hood, Toward(left: 47, up: 52), width: 0.09f, height: 0.11f, thickness: 0.06f);
 
     /// <summary>A tooth of the upper jaw, in front of the forehead.</summary>
     private static void Fang(Sculpt s) => s.Use("#FFF3DC")

@@ -70,7 +70,7 @@ public static class CinderRecipe
     /// <summary>White as ash: three locks over the forehead, and one at each temple.</summary>
     private static void Hair(Sculpt s)
     {
-        s.Use("#E6D8DE").Ball(Body.HairCentre, Body.HairSize * 0.96f);
+        s.Use("#E6D8DE").Ball(Body.HairMass.Scaled(0.96f));
         s.Use(Paint.Grow(root: "#C9B4BE", tip: "#FFF6EE"))
             .Strand(from: Toward(left: 24, up: 54), to: Toward(left: 28, up: 13), width: 0.28f)
             .Strand(from: Toward(right: 28, up: 54), to: Toward(right: 24, up: 15), width: 0.28f, flick: 0.14f)

@@ -8,8 +8,8 @@ public static class FloeRecipe
     private static readonly Paint WhaleBlue = Paint.Fade(top: "#5AA8F2", bottom: "#2A5CB0"), White = Paint.Fade(top: "#FFFFFF", bottom: "#C4E2F7"),
         Teal = Paint.Fade(top: "#2F8FA8", bottom: "#1F5F80"), Ivory = Paint.Fade(top: "#FFF8E6", bottom: "#DCC8A8"), Ice = Paint.Light("#8FEBFF", glow: 0.65f);
 
-    /// <summary>Middle and radii of the whale's upper jaw.</summary>
-    private static readonly Vector3 Jaw = Up(1.50f).Back(0.07f), JawSize = Size(width: 1.14f, height: 0.64f, depth: 1.16f);
+    /// <summary>The whale's upper jaw.</summary>
+    private static readonly Oval Jaw = new(Up(1.50f).Back(0.07f), width: 1.14f, height: 0.64f, depth: 1.16f);
 
     /// <summary>Middle of the drum. The left hand holds its rim.</summary>
     private static readonly Vector3 Drum = Body.GripL.Left(0.24f).Up(0.03f).Ahead(0.22f);
@@ -66,14 +66,14 @@ public static class FloeRecipe
     /// <summary>The whale's head: a hood, and a broad snout over the forehead with a white lip.</summary>
     private static void UpperJaw(Sculpt s) => s
         .Use(WhaleBlue).Ball(Body.Head.Up(0.08f).Back(0.10f), width: 1.02f, height: 0.94f, depth: 0.90f, steps: 6)
-        .Ball(Jaw, JawSize, box: 0.04f, steps: 7)
+        .Ball(Jaw, box: 0.04f, steps: 7)
         .Use(White).Lathe([(radius: 0.44f, height: -0.055f), (0.54f, -0.045f), (0.575f, 0.015f), (0.50f, 0.05f)], Up(1.385f).Back(0.07f), Turned(back: 4),
             sides: 20, size: new(1.045f, 1, 1.055f));
 
     private static void WhaleEye(Sculpt s)
     {
-        s.Use("#FFFFFF", outline: 0).Spot(Jaw, JawSize, Toward(left: 44, up: 14), width: 0.20f, height: 0.21f, thickness: 0.10f, lift: 0.02f, steps: 4);
-        s.Use("#1D2F52", outline: 0).Spot(Jaw, JawSize, Toward(left: 41, up: 13), width: 0.12f, height: 0.15f, thickness: 0.06f, lift: 0.06f, steps: 4);
+        s.Use("#FFFFFF", outline: 0).Spot(Jaw, Toward(left: 44, up: 14), width: 0.20f, height: 0.21f, thickness: 0.10f, lift: 0.02f, steps: 4);
+        s.Use("#1D2F52", outline: 0).Spot(Jaw, Toward(left: 41, up: 13), width: 0.12f, height: 0.15f, thickness: 0.06f, lift: 0.06f, steps: 4);
     }
 
     /// <summary>Two jets of water that rise from the whale's head and fall to both sides.</summary>

@@ -145,8 +145,8 @@ public static class MorelRecipe
         s.Use(Paint.Metal("#8C86A6"));
         for (var i = 0; i < 3; i++)
         {
-            var size = i % 2 == 0 ? Size(width: 0.10f, height: 0.05f, depth: 0.11f) : Size(width: 0.05f, height: 0.10f, depth: 0.11f);
-            s.Ball(HandleEnd.Ahead(0.09f + i * 0.085f), size, steps: 2);
+            var (width, height) = i % 2 == 0 ? (0.10f, 0.05f) : (0.05f, 0.10f);
+            s.Ball(HandleEnd.Ahead(0.09f + i * 0.085f), width, height, depth: 0.11f, steps: 2);
         }
 
         var ball = HandleEnd.Ahead(0.46f);

@@ -95,7 +95,7 @@ public static class ThistleRecipe
     /// <summary>Violet spots all around the cap: large ones further up, small ones near the rim.</summary>
     private static void CapSpots(Sculpt hat)
     {
-        Vector3 centre = Up(0.03f), size = Size(width: 1.40f, height: 0.80f, depth: 1.40f); // the cap is the upper half of this ball
+        Oval centre = new(Up(0.03f), width: 1.40f, height: 0.80f, depth: 1.40f); // the cap is the upper half of this ball
         hat.Use(Violet, outline: 0);
         CapSpot(Toward(left: 8, up: 30), radius: 0.13f);
         CapSpot(Toward(left: 62, up: 38), radius: 0.10f);
@@ -108,7 +108,7 @@ public static class ThistleRecipe
         CapSpot(Toward(left: 36, up: 9), radius: 0.06f);
         CapSpot(Toward(left: 138, up: 8), radius: 0.07f);
 
-        void CapSpot(Bearing toward, float radius) => hat.Spot(centre, size, toward, width: 2 * radius, height: 2 * radius, thickness: 0.06f);
+        void CapSpot(Bearing toward, float radius) => hat.Spot(centre, toward, width: 2 * radius, height: 2 * radius, thickness: 0.06f);
     }
 
     /// <summary>The tip of the hat rises, then bends to the left and down. A glowing drop hangs at its end.</summary>

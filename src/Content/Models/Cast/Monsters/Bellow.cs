@@ -7,8 +7,8 @@ public static class BellowRecipe
 {
     private static readonly Paint Bronze = Paint.Fade(top: "#FFC056", bottom: "#B8503E", shine: 0.9f), YellowBrass = Paint.Metal("#FFD46A");
 
-    /// <summary>Middle and size of the ball on which visor and eyes lie.</summary>
-    private static readonly Vector3 Face = Up(1.06f), FaceSize = Size(width: 0.99f, height: 1.04f, depth: 0.99f);
+    /// <summary>The ball on which visor and eyes lie.</summary>
+    private static readonly Oval Face = new(Up(1.06f), width: 0.99f, height: 1.04f, depth: 0.99f);
 
     public static Sculpt Build(float detail)
     {
@@ -60,8 +60,8 @@ public static class BellowRecipe
 
     /// <summary>A dark opening with glowing eyes in it.</summary>
     private static void Visor(Sculpt s) => s
-        .Use(Iron).Spot(Face, FaceSize, Toward(up: 4), width: 0.84f, height: 0.38f, thickness: 0.30f, lift: -0.055f, steps: 6)
-        .AngryEyes(Face.Up(0.01f).Ahead(0.075f), FaceSize, eyes: Toward(left: 21, up: 4), radius: 0.125f, brow: YellowBrass);
+        .Use(Iron).Spot(Face, Toward(up: 4), width: 0.84f, height: 0.38f, thickness: 0.30f, lift: -0.055f, steps: 6)
+        .AngryEyes(Face with { Centre = Face.Up(0.01f).Ahead(0.075f) }, eyes: Toward(left: 21, up: 4), radius: 0.125f, brow: YellowBrass);
 
     /// <summary>A bar between the eyes, as on a helmet.</summary>
     private static void NoseGuard(Sculpt s) => s.Use(Bronze).Tube([
@@ -74,7 +74,7 @@ public static class BellowRecipe
     private static void AirSlits(Sculpt s)
     {
         s.Use(Dark, outline: 0);
-        for (var i = -2; i < 3; i++) s.Spot(Face, FaceSize, Toward(left: i * 8, down: 24), width: 0.036f, height: 0.14f, thickness: 0.06f, lift: 0.07f);
+        for (var i = -2; i < 3; i++) s.Spot(Face, Toward(left: i * 8, down: 24), width: 0.036f, height: 0.14f, thickness: 0.06f, lift: 0.07f);
     }
 
     /// <summary>The loop by which a bell hangs.</summary>

@@ -6,8 +6,8 @@ public static class BlubbardRecipe
     private static readonly Paint Skin = Paint.Fade(top: "#D88AA0", bottom: "#8A4270"), PaleSkin = Paint.Fade(top: "#FFE6DC", bottom: "#E8A8AE"),
         RedCloth = Paint.Fade(top: "#D8305A", bottom: "#6E1648"), Gold = Paint.Metal("#FFC64B");
 
-    /// <summary>Middle of the head. Face and hat move with it.</summary>
-    private static readonly Vector3 Head = Up(1.36f).Ahead(0.20f);
+    /// <summary>Face and hat move with the head.</summary>
+    private static readonly Oval Head = new(Up(1.36f).Ahead(0.20f), width: 0.84f, height: 0.74f, depth: 0.72f);
 
     /// <summary>Middle of the left one of the two cushions from which whiskers and tusks grow.</summary>
     private static readonly Vector3 Cheek = Head.Left(0.17f).Down(0.14f).Ahead(0.30f);
@@ -90,22 +90,21 @@ public static class BlubbardRecipe
 
     private static void Face(Sculpt s)
     {
-        var size = Size(width: 0.84f, height: 0.74f, depth: 0.72f);
-        s.Use(Skin).Ball(Head, size, steps: 7).AngryEyes(Head, size, eyes: Toward(left: 25, up: 12), radius: 0.092f, brow: "#6E2C58");
+        s.Use(Skin).Ball(Head, steps: 7).AngryEyes(Head, eyes: Toward(left: 25, up: 12), radius: 0.092f, brow: "#6E2C58");
     }
 
     /// <summary>A pale cushion with four dots, from which the whiskers grow.</summary>
     private static void WhiskerCushion(Sculpt s)
     {
-        var size = Size(width: 0.43f, height: 0.34f, depth: 0.36f);
-        s.Use(PaleSkin).Ball(Cheek, size, Turned(leanLeft: 10));
+        Oval cushion = new(Cheek, width: 0.43f, height: 0.34f, depth: 0.36f);
+        s.Use(PaleSkin).Ball(cushion, rotation: Turned(leanLeft: 10));
         s.Use("#8A4270", outline: 0);
         Dot(Toward(left: 10, up: 10));
         Dot(Toward(left: 38, up: 2));
         Dot(Toward(left: 18, down: 18));
         Dot(Toward(left: 48, down: 24));
 
-        void Dot(Bearing toward) => s.Spot(Cheek, size, toward, width: 0.036f, height: 0.036f, thickness: 0.024f);
+        void Dot(Bearing toward) => s.Spot(cushion, toward, width: 0.036f, height: 0.036f, thickness: 0.024f);
     }
 
     private static void Tusk(Sculpt s) => s.Use(Paint.Grow(root: "#E8C49A", tip: "#FFFBEE")).Tube([

@@ -8,8 +8,8 @@ public static class BruteRecipe
     private static readonly Paint Skin = Paint.Fade(top: "#C2457E", bottom: "#7A2458"), Iron = Paint.Metal("#4A3A66", shine: 0.8f),
         Gold = Paint.Metal("#FFC64B");
 
-    /// <summary>Middle of the head. Face and horns move with it.</summary>
-    private static readonly Vector3 Head = Up(1.20f).Ahead(0.26f);
+    /// <summary>Face and horns move with the head.</summary>
+    private static readonly Oval Head = new(Up(1.20f).Ahead(0.26f), width: 0.66f, height: 0.58f, depth: 0.58f);
 
     public static Sculpt Build(float detail)
     {
@@ -58,8 +58,7 @@ public static class BruteRecipe
     /// <summary>Small angry eyes above a broad jaw.</summary>
     private static void Face(Sculpt s)
     {
-        var size = Size(width: 0.66f, height: 0.58f, depth: 0.58f);
-        s.Use(Skin).Ball(Head, size, box: 0.15f, steps: 6).AngryEyes(Head, size, eyes: Toward(left: 24, up: 8), radius: 0.075f, brow: "#5A1A44");
+        s.Use(Skin).Ball(Head, box: 0.15f, steps: 6).AngryEyes(Head, eyes: Toward(left: 24, up: 8), radius: 0.075f, brow: "#5A1A44");
         s.Use(Paint.Fade(top: "#D85A8C", bottom: "#9A2F64")).Ball(Head.Down(0.12f).Ahead(0.10f), width: 0.54f, height: 0.28f, depth: 0.48f, box: 0.2f);
     }
 

@@ -26,19 +26,19 @@ public static class FacetRecipe
     /// <summary>A flat body with a small mouth.</summary>
     private static void Torso(Sculpt s)
     {
-        Vector3 torso = Up(0.22f).Ahead(0.16f), size = Size(width: 0.58f, height: 0.34f, depth: 0.46f);
-        s.Use(Skin).Ball(torso, size);
-        s.Use(Dark, outline: 0).Spot(torso, size, Toward(down: 4), width: 0.15f, height: 0.056f, thickness: 0.04f);
+        Oval torso = new(Up(0.22f).Ahead(0.16f), width: 0.58f, height: 0.34f, depth: 0.46f);
+        s.Use(Skin).Ball(torso);
+        s.Use(Dark, outline: 0).Spot(torso, Toward(down: 4), width: 0.15f, height: 0.056f, thickness: 0.04f);
     }
 
     /// <summary>An eye at the end of a stalk: a glowing ball with a pupil, and a red lid on top.</summary>
     private static void StalkedEye(Sculpt s)
     {
-        Vector3 eye = Left(0.13f).Up(0.47f).Ahead(0.32f), size = Size(width: 0.184f, height: 0.19f, depth: 0.17f);
+        Oval eye = new(Left(0.13f).Up(0.47f).Ahead(0.32f), width: 0.184f, height: 0.19f, depth: 0.17f);
         s.Use(Skin).Tube([(Left(0.10f).Up(0.30f).Ahead(0.24f), radius: 0.045f), (eye, 0.045f)]);
-        s.Use(EyeGlow).Ball(eye, size, steps: 4);
-        s.Use(Dark, outline: 0).Spot(eye, size, Toward(right: 6, up: 26), width: 0.072f, height: 0.12f, thickness: 0.04f);
-        s.Use("#B0344A").Spot(eye, size, Toward(right: 20, up: 84), width: 0.20f, height: 0.16f, thickness: 0.06f);
+        s.Use(EyeGlow).Ball(eye, steps: 4);
+        s.Use(Dark, outline: 0).Spot(eye, Toward(right: 6, up: 26), width: 0.072f, height: 0.12f, thickness: 0.04f);
+        s.Use("#B0344A").Spot(eye, Toward(right: 20, up: 84), width: 0.20f, height: 0.16f, thickness: 0.06f);
     }
 
     /// <summary>A brilliant with eight sides: a point below, a wide girdle and a flat top. It leans back.</summary>

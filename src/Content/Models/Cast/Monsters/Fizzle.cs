@@ -9,23 +9,22 @@ public static class FizzleRecipe
 
     private static readonly Paint Fur = Paint.Fade(top: "#FF8A6A", bottom: "#B5404E"), Iron = Paint.Metal("#5A3566", shine: 0.9f);
 
-    /// <summary>Middle and size of the mole, which is all head.</summary>
-    private static readonly Vector3 Head = Up(0.31f).Ahead(0.08f), HeadSize = Size(width: 0.54f, height: 0.46f, depth: 0.50f);
+    /// <summary>The mole is all head.</summary>
+    private static readonly Oval Head = new(Up(0.31f).Ahead(0.08f), width: 0.54f, height: 0.46f, depth: 0.50f);
 
-    /// <summary>Middle and radii of the bomb.</summary>
-    private static readonly Vector3 Bomb = Up(0.86f).Back(0.12f), BombSize = new(0.37f);
+    private static readonly Oval Bomb = new(Up(0.86f).Back(0.12f), radius: 0.37f);
 
     public static Sculpt Build(float detail)
     {
         var s = new Sculpt(detail).Boots("#7A2440", legOffset: 0.12f, size: 1.1f);
         s.On(Bone.Body, pivot: Up(0.14f));
-        s.Use(Fur).Ball(Head, HeadSize, taper: -0.08f, steps: 6);
+        s.Use(Fur).Ball(Head, taper: -0.08f, steps: 6);
         s.BothSides(() => Eye(s));
         Snout(s);
         s.BothSides(() => Arm(s));
 
         s.On(Bone.Tool, pivot: Up(0.52f).Back(0.10f)); // MonsterBlows.LeapWithBomb makes the bomb pulse
-        s.Use(Iron).Ball(Bomb, BombSize, steps: 7);
+        s.Use(Iron).Ball(Bomb, steps: 7);
         YellowBand(s);
         Skull(s);
         Fuse(s);
@@ -34,9 +33,9 @@ public static class FizzleRecipe
 
     /// <summary>A wide glowing eye in a dark socket. The pupil looks up to the bomb.</summary>
     private static void Eye(Sculpt s) => s
-        .Use(Dark, outline: 0).Spot(Head, HeadSize, Toward(left: 25, up: 12), width: 0.176f, height: 0.192f, thickness: 0.06f)
-        .Use(EyeGlow, outline: 0).Spot(Head, HeadSize, Toward(left: 25, up: 12), width: 0.144f, height: 0.16f, thickness: 0.05f, lift: 0.018f)
-        .Use(Dark, outline: 0).Spot(Head, HeadSize, Toward(left: 20, up: 20), width: 0.048f, height: 0.06f, thickness: 0.024f, lift: 0.042f);
+        .Use(Dark, outline: 0).Spot(Head, Toward(left: 25, up: 12), width: 0.176f, height: 0.192f, thickness: 0.06f)
+        .Use(EyeGlow, outline: 0).Spot(Head, Toward(left: 25, up: 12), width: 0.144f, height: 0.16f, thickness: 0.05f, lift: 0.018f)
+        .Use(Dark, outline: 0).Spot(Head, Toward(left: 20, up: 20), width: 0.048f, height: 0.06f, thickness: 0.024f, lift: 0.042f);
 
     /// <summary>A pale snout with a pink nose, and a large tooth below it.</summary>
     private static void Snout(Sculpt s) => s
@@ -60,11 +59,11 @@ public static class FizzleRecipe
     /// <summary>A pale skull, painted on the upper half of the bomb so that it shows from above: head, jaw and two eyes.</summary>
     private static void Skull(Sculpt s) => s
         .Use("#FFF3DC", outline: 0)
-        .Spot(Bomb, BombSize, Toward(right: 4, up: 40), width: 0.27f, height: 0.23f, thickness: 0.06f)
-        .Spot(Bomb, BombSize, Toward(right: 4, up: 21), width: 0.16f, height: 0.14f, thickness: 0.06f)
+        .Spot(Bomb, Toward(right: 4, up: 40), width: 0.27f, height: 0.23f, thickness: 0.06f)
+        .Spot(Bomb, Toward(right: 4, up: 21), width: 0.16f, height: 0.14f, thickness: 0.06f)
         .Use(Dark, outline: 0)
-        .Spot(Bomb, BombSize, Toward(left: 5, up: 38), width: 0.076f, height: 0.09f, thickness: 0.04f, lift: 0.025f)
-        .Spot(Bomb, BombSize, Toward(right: 13, up: 38), width: 0.076f, height: 0.09f, thickness: 0.04f, lift: 0.025f);
+        .Spot(Bomb, Toward(left: 5, up: 38), width: 0.076f, height: 0.09f, thickness: 0.04f, lift: 0.025f)
+        .Spot(Bomb, Toward(right: 13, up: 38), width: 0.076f, height: 0.09f, thickness: 0.04f, lift: 0.025f);
 
     /// <summary>An iron cap with a fuse that bends back, and a spark at its end.</summary>
     private static void Fuse(Sculpt s) => s

@@ -20,8 +20,8 @@ public static class FlitRecipe
 
     private static void Face(Sculpt s)
     {
-        Vector3 head = Up(0.90f), size = Size(width: 0.54f, height: 0.50f, depth: 0.50f);
-        s.Use(Fur).Ball(head, size, steps: 6).AngryEyes(head, size, eyes: Toward(left: 25, up: 8), radius: 0.07f, brow: "#4E1F78");
+        Oval head = new(Up(0.90f), width: 0.54f, height: 0.50f, depth: 0.50f);
+        s.Use(Fur).Ball(head, steps: 6).AngryEyes(head, eyes: Toward(left: 25, up: 8), radius: 0.07f, brow: "#4E1F78");
     }
 
     private static void Ear(Sculpt s) => s.Use(Fur)

@@ -5,8 +5,7 @@ public static class HuffleRecipe
 {
     private static readonly Paint Cloth = Paint.Fade(top: "#FFA544", bottom: "#C9482F"), Fur = Paint.Fade(top: "#FFF3DE", bottom: "#EDB89C");
 
-    /// <summary>Middle of the head.</summary>
-    private static readonly Vector3 Head = Up(0.66f).Ahead(0.04f);
+    private static readonly Oval Head = new(Up(0.66f).Ahead(0.04f), width: 0.60f, height: 0.54f, depth: 0.54f);
 
     public static Sculpt Build(float detail)
     {
@@ -34,8 +33,7 @@ public static class HuffleRecipe
 
     private static void Face(Sculpt s)
     {
-        var size = Size(width: 0.60f, height: 0.54f, depth: 0.54f);
-        s.Use("#7A2A55").Ball(Head, size).AngryEyes(Head, size, eyes: Toward(left: 26, up: 10), radius: 0.085f, brow: "#3A1530");
+        s.Use("#7A2A55").Ball(Head).AngryEyes(Head, eyes: Toward(left: 26, up: 10), radius: 0.085f, brow: "#3A1530");
     }
 
     /// <summary>Fur around the face, thickest above it. The rim leans back, so that the eyes show from above.</summary>

@@ -28,10 +28,10 @@ public static class ImpRecipe
 
     private static void Face(Sculpt s)
     {
-        Vector3 head = Up(0.47f), size = Size(width: 0.76f, height: 0.70f, depth: 0.68f);
-        s.Use(Skin).Ball(head, size, box: 0.1f, taper: 0.08f, steps: 6)
-            .AngryEyes(head, size, eyes: Toward(left: 25, up: 14), radius: 0.085f, brow: "#B03A22");
-        s.Use(Dark, outline: 0).Spot(head, size, Toward(down: 14), width: 0.40f, height: 0.15f, thickness: 0.06f); // mouth
+        Oval head = new(Up(0.47f), width: 0.76f, height: 0.70f, depth: 0.68f);
+        s.Use(Skin).Ball(head, box: 0.1f, taper: 0.08f, steps: 6)
+            .AngryEyes(head, eyes: Toward(left: 25, up: 14), radius: 0.085f, brow: "#B03A22");
+        s.Use(Dark, outline: 0).Spot(head, Toward(down: 14), width: 0.40f, height: 0.15f, thickness: 0.06f); // mouth
     }
 
     private static void Fang(Sculpt s) => s.Use("#FFF6E0", outline: 0)

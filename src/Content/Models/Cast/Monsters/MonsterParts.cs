@@ -17,22 +17,21 @@ public static class MonsterParts
         Lacquer = Paint.Fade(top: "#EE3F5A", bottom: "#93204C", shine: 0.5f), Iron = Paint.Metal("#5E3E66", shine: 0.8f);
 
     /// <summary>Adds glowing eyes in dark sockets, and angry brows that cover a part of them.</summary>
-    /// <param name="head">Centre of the head.</param>
-    /// <param name="headSize">Radii of the head.</param>
+    /// <param name="head">The head on which the eyes lie.</param>
     /// <param name="eyes">Direction of the left eye, seen from the middle of the head. The right eye mirrors it.</param>
     /// <param name="radius">Radius of an eye.</param>
     /// <param name="browTilt">Degrees by which the brows slope towards the nose.</param>
-    public static Sculpt AngryEyes(this Sculpt s, Vector3 head, Vector3 headSize, Bearing eyes, float radius, Paint brow, float browTilt = 24)
+    public static Sculpt AngryEyes(this Sculpt s, Oval head, Bearing eyes, float radius, Paint brow, float browTilt = 24)
     {
         var (yaw, pitch) = eyes;
-        var browPitch = pitch + float.RadiansToDegrees(MathF.Atan(radius * 0.9f / headSize.Y));
+        var browPitch = pitch + float.RadiansToDegrees(MathF.Atan(radius * 0.9f / head.Radii.Y));
         return s.BothSides(() => s
-            .Use(Dark, outline: 0).Spot(head, headSize, eyes, width: radius * 2.5f, height: radius * 2.3f, thickness: radius * 0.8f, steps: 4)
-            .Use(EyeGlow, outline: 0).Spot(head, headSize, Toward(left: yaw, up: pitch - 1), width: radius * 2, height: radius * 1.7f,
+            .Use(Dark, outline: 0).Spot(head, eyes, width: radius * 2.5f, height: radius * 2.3f, thickness: radius * 0.8f, steps: 4)
+            .Use(EyeGlow, outline: 0).Spot(head, Toward(left: yaw, up: pitch - 1), width: radius * 2, height: radius * 1.7f,
                 thickness: radius * 0.7f, lift: radius * 0.25f, steps: 4)
-            .Use(Dark, outline: 0).Spot(head, headSize, Toward(left: yaw - 4, up: pitch - 2), width: radius * 0.56f, height: radius, // the pupil
+            .Use(Dark, outline: 0).Spot(head, Toward(left: yaw - 4, up: pitch - 2), width: radius * 0.56f, height: radius, // the pupil
                 thickness: radius * 0.4f, lift: radius * 0.55f)
-            .Use(brow, outline: 0).Spot(head, headSize, Toward(left: yaw, up: browPitch), width: radius * 3, height: radius, thickness: radius * 1.8f,
+            .Use(brow, outline: 0).Spot(head, Toward(left: yaw, up: browPitch), width: radius * 3, height: radius, thickness: radius * 1.8f,
                 roll: browTilt, lift: radius * 0.2f));
     }
 
@@ -40,8 +39,8 @@ public static class MonsterParts
     /// <param name="legOffset">Distance between a leg and the middle of the body.</param>
     internal static Sculpt Boots(this Sculpt s, Paint paint, float legOffset = 0.12f, float size = 1) => s.BothSides(() => s
         .On(Bone.LegL, pivot: Left(legOffset).Up(0.18f * size)).Use(paint)
-        .Ball(Left(legOffset).Up(0.075f * size).Ahead(0.035f), width: 0.19f * size, height: 0.16f * size, depth: 0.27f * size, Turned(left: 10),
-            box: 0.15f, steps: 4));
+        .Ball(Left(legOffset).Up(0.075f * size).Ahead(0.035f), width: 0.19f * size, height: 0.16f * size, depth: 0.27f * size,
+            Turned(left: 10), box: 0.15f, steps: 4));
 
     /// <summary>Adds the glowing pink head of an arrow that points ahead.</summary>
     internal static Sculpt ArrowHead(this Sculpt s, Vector3 position, float radius, float length) => s.Use(Paint.Light("#FF3D7F", glow: 0.9f))

@@ -7,8 +7,8 @@ public static class PilferRecipe
 {
     private static readonly Paint Fur = Paint.Fade(top: "#C98292", bottom: "#74415E"), DarkFur = "#3F1D3C", Cream = "#FFEBD6";
 
-    /// <summary>Middle and size of the head. The face moves with it.</summary>
-    private static readonly Vector3 Head = Up(0.58f).Ahead(0.08f), HeadSize = Size(width: 0.60f, height: 0.46f, depth: 0.50f);
+    /// <summary>The face moves with the head.</summary>
+    private static readonly Oval Head = new(Up(0.58f).Ahead(0.08f), width: 0.60f, height: 0.46f, depth: 0.50f);
 
     public static Sculpt Build(float detail)
     {
@@ -16,7 +16,7 @@ public static class PilferRecipe
         Belly(s.On(Bone.Body, pivot: Up(0.14f)));
 
         s.On(Bone.Head, pivot: Up(0.42f).Ahead(0.04f));
-        s.Use(Fur).Ball(Head, HeadSize, steps: 6);
+        s.Use(Fur).Ball(Head, steps: 6);
         s.BothSides(() => Cheek(s));
         s.BothSides(() => Mask(s));
         s.BothSides(() => Eye(s));
@@ -42,13 +42,13 @@ public static class PilferRecipe
 
     /// <summary>The dark patch around an eye, as raccoons have it.</summary>
     private static void Mask(Sculpt s) => s.Use(DarkFur, outline: 0)
-        .Spot(Head, HeadSize, Toward(left: 27, up: 5), width: 0.27f, height: 0.17f, thickness: 0.10f, roll: -14, lift: 0.008f, steps: 5);
+        .Spot(Head, Toward(left: 27, up: 5), width: 0.27f, height: 0.17f, thickness: 0.10f, roll: -14, lift: 0.008f, steps: 5);
 
     /// <summary>A glowing eye with its pupil, and a pale brow above the mask.</summary>
     private static void Eye(Sculpt s) => s
-        .Use(EyeGlow, outline: 0).Spot(Head, HeadSize, Toward(left: 26, up: 5), width: 0.14f, height: 0.12f, thickness: 0.06f, lift: 0.048f)
-        .Use(DarkFur, outline: 0).Spot(Head, HeadSize, Toward(left: 22, up: 5), width: 0.044f, height: 0.08f, thickness: 0.028f, lift: 0.076f)
-        .Use(Cream, outline: 0).Spot(Head, HeadSize, Toward(left: 26, up: 27), width: 0.22f, height: 0.064f, thickness: 0.08f, roll: 14, lift: 0.006f);
+        .Use(EyeGlow, outline: 0).Spot(Head, Toward(left: 26, up: 5), width: 0.14f, height: 0.12f, thickness: 0.06f, lift: 0.048f)
+        .Use(DarkFur, outline: 0).Spot(Head, Toward(left: 22, up: 5), width: 0.044f, height: 0.08f, thickness: 0.028f, lift: 0.076f)
+        .Use(Cream, outline: 0).Spot(Head, Toward(left: 26, up: 27), width: 0.22f, height: 0.064f, thickness: 0.08f, roll: 14, lift: 0.006f);
 
     /// <summary>A pale muzzle with a dark tip.</summary>
     private static void Nose(Sculpt s) => s

@@ -5,8 +5,7 @@ namespace Content;
 /// <summary>Poppet, the summoner of the clockwork ruin: a jack-in-the-box, with a jester's head on a spring.</summary>
 public static class PoppetRecipe
 {
-    /// <summary>Middle and size of the head.</summary>
-    private static readonly Vector3 Head = Up(0.94f).Ahead(0.02f), HeadSize = Size(width: 0.54f, height: 0.50f, depth: 0.50f);
+    private static readonly Oval Head = new(Up(0.94f).Ahead(0.02f), width: 0.54f, height: 0.50f, depth: 0.50f);
 
     public static Sculpt Build(float detail)
     {
@@ -69,11 +68,11 @@ public static class PoppetRecipe
     private static void Face(Sculpt s)
     {
         const string pink = "#E8366A", red = "#93204C";
-        s.Use(Paint.Fade(top: "#FFF6E4", bottom: "#F2BFA4")).Ball(Head, HeadSize, steps: 6)
-            .AngryEyes(Head, HeadSize, eyes: Toward(left: 25, up: 6), radius: 0.08f, brow: red);
-        s.Use(pink, outline: 0).BothSides(() => s.Spot(Head, HeadSize, Toward(left: 42, down: 14), width: 0.11f, height: 0.10f, thickness: 0.04f));
-        s.Use(red, outline: 0).Spot(Head, HeadSize, Toward(down: 28), width: 0.19f, height: 0.056f, thickness: 0.04f);
-        s.Use(pink).Spot(Head, HeadSize, Toward(down: 8), width: 0.096f, height: 0.096f, thickness: 0.10f);
+        s.Use(Paint.Fade(top: "#FFF6E4", bottom: "#F2BFA4")).Ball(Head, steps: 6)
+            .AngryEyes(Head, eyes: Toward(left: 25, up: 6), radius: 0.08f, brow: red);
+        s.Use(pink, outline: 0).BothSides(() => s.Spot(Head, Toward(left: 42, down: 14), width: 0.11f, height: 0.10f, thickness: 0.04f));
+        s.Use(red, outline: 0).Spot(Head, Toward(down: 28), width: 0.19f, height: 0.056f, thickness: 0.04f);
+        s.Use(pink).Spot(Head, Toward(down: 8), width: 0.096f, height: 0.096f, thickness: 0.10f);
     }
 
     /// <summary>

@@ -7,14 +7,14 @@ public static class PrickleRecipe
 {
     private static readonly Paint Fin = Paint.Grow(root: "#D0449A", tip: "#FFC06A");
 
-    /// <summary>Middle and size of the fish, which is a ball.</summary>
-    private static readonly Vector3 Fish = Up(0.72f), FishSize = Size(width: 0.76f, height: 0.70f, depth: 0.74f);
+    /// <summary>The fish without its spines and fins.</summary>
+    private static readonly Oval Fish = new(Up(0.72f), width: 0.76f, height: 0.70f, depth: 0.74f);
 
     public static Sculpt Build(float detail)
     {
         var s = new Sculpt(detail);
         s.On(Bone.Body, pivot: Up(0.72f));
-        s.Use(Paint.Fade(top: "#A84AD0", bottom: "#FFB0A0")).Ball(Fish, FishSize, steps: 7);
+        s.Use(Paint.Fade(top: "#A84AD0", bottom: "#FFB0A0")).Ball(Fish, steps: 7);
         s.BothSides(() => Eye(s));
         Mouth(s);
         Spikes(s);
@@ -26,10 +26,10 @@ public static class PrickleRecipe
 
     /// <summary>A large glowing eye with a pupil, and an angry brow above it.</summary>
     private static void Eye(Sculpt s) => s
-        .Use(Dark, outline: 0).Spot(Fish, FishSize, Toward(left: 30, up: 18), width: 0.23f, height: 0.23f, thickness: 0.10f)
-        .Use(EyeGlow, outline: 0).Spot(Fish, FishSize, Toward(left: 30, up: 18), width: 0.188f, height: 0.188f, thickness: 0.09f, lift: 0.022f)
-        .Use(Dark, outline: 0).Spot(Fish, FishSize, Toward(left: 26, up: 18), width: 0.06f, height: 0.096f, thickness: 0.04f, lift: 0.062f)
-        .Use("#6E2C9C", outline: 0).Spot(Fish, FishSize, Toward(left: 31, up: 35), width: 0.25f, height: 0.084f, thickness: 0.12f, roll: 22, lift: 0.02f);
+        .Use(Dark, outline: 0).Spot(Fish, Toward(left: 30, up: 18), width: 0.23f, height: 0.23f, thickness: 0.10f)
+        .Use(EyeGlow, outline: 0).Spot(Fish, Toward(left: 30, up: 18), width: 0.188f, height: 0.188f, thickness: 0.09f, lift: 0.022f)
+        .Use(Dark, outline: 0).Spot(Fish, Toward(left: 26, up: 18), width: 0.06f, height: 0.096f, thickness: 0.04f, lift: 0.062f)
+        .Use("#6E2C9C", outline: 0).Spot(Fish, Toward(left: 31, up: 35), width: 0.25f, height: 0.084f, thickness: 0.12f, roll: 22, lift: 0.02f);
 
     /// <summary>Round pink lips.</summary>
     private static void Mouth(Sculpt s) => s.Use("#FF6A8C")
@@ -59,7 +59,7 @@ public static class PrickleRecipe
         void Spike(Bearing toward)
         {
             var direction = Compass.Direction(toward.Yaw, toward.Pitch);
-            s.Tube([(Fish + direction * FishSize * 0.92f, radius: 0.075f), (Fish + direction * (FishSize + new Vector3(0.20f)), 0.006f)]);
+            s.Tube([(Fish + direction * Fish.Radii * 0.92f, radius: 0.075f), (Fish + direction * (Fish.Radii + new Vector3(0.20f)), 0.006f)]);
         }
     }
 

@@ -7,8 +7,8 @@ public static class RambleRecipe
 
     private static readonly Paint Wool = Paint.Fade(top: "#FFF4EC", bottom: "#E79AB4"), Skin = Paint.Fade(top: "#8E3A6E", bottom: "#4A1A48");
 
-    /// <summary>Middle of the head. Face, fringe and horns move with it.</summary>
-    private static readonly Vector3 Head = Up(0.54f).Ahead(0.38f);
+    /// <summary>Face, fringe and horns move with the head.</summary>
+    private static readonly Oval Head = new(Up(0.54f).Ahead(0.38f), width: 0.47f, height: 0.46f, depth: 0.50f);
 
     public static Sculpt Build(float detail)
     {
@@ -58,8 +58,7 @@ public static class RambleRecipe
     /// <summary>A dark face with angry eyes, and a lighter muzzle with two nostrils.</summary>
     private static void Face(Sculpt s)
     {
-        var size = Size(width: 0.47f, height: 0.46f, depth: 0.50f);
-        s.Use(Skin).Ball(Head, size, box: 0.1f, taper: 0.16f, steps: 6).AngryEyes(Head, size, eyes: Toward(left: 28, up: 18), radius: 0.078f, brow: DarkPlum);
+        s.Use(Skin).Ball(Head, box: 0.1f, taper: 0.16f, steps: 6).AngryEyes(Head, eyes: Toward(left: 28, up: 18), radius: 0.078f, brow: DarkPlum);
         s.Use(Paint.Fade(top: "#C56A92", bottom: "#8A3A6A")).Ball(Head.Down(0.10f).Ahead(0.17f), width: 0.28f, height: 0.21f, depth: 0.24f, box: 0.15f);
         s.Use(DarkPlum, outline: 0)
             .BothSides(() => s.Ball(Head.Left(0.05f).Down(0.075f).Ahead(0.285f), width: 0.048f, height: 0.064f, depth: 0.03f));

@@ -21,10 +21,10 @@ public static class SporelingRecipe
     /// <summary>The stalk is the whole body, with eyes and a small mouth.</summary>
     private static void Face(Sculpt s)
     {
-        Vector3 stalk = Up(0.36f).Ahead(0.06f), size = Size(width: 0.66f, height: 0.62f, depth: 0.60f);
-        s.Use(Paint.Fade(top: "#FFE9D0", bottom: "#E5B293")).Ball(stalk, size, steps: 6)
-            .AngryEyes(stalk, size, eyes: Toward(left: 26, up: 10), radius: 0.085f, brow: "#B32652");
-        s.Use(Dark, outline: 0).Spot(stalk, size, Toward(down: 18), width: 0.20f, height: 0.08f, thickness: 0.04f);
+        Oval stalk = new(Up(0.36f).Ahead(0.06f), width: 0.66f, height: 0.62f, depth: 0.60f);
+        s.Use(Paint.Fade(top: "#FFE9D0", bottom: "#E5B293")).Ball(stalk, steps: 6)
+            .AngryEyes(stalk, eyes: Toward(left: 26, up: 10), radius: 0.085f, brow: "#B32652");
+        s.Use(Dark, outline: 0).Spot(stalk, Toward(down: 18), width: 0.20f, height: 0.08f, thickness: 0.04f);
     }
 
     private static void Foot(Sculpt s) => s.Use("#A8425C").Ball(Left(0.17f).Up(0.075f).Ahead(0.04f), width: 0.24f, height: 0.16f, depth: 0.34f, steps: 4);
@@ -50,9 +50,9 @@ public static class SporelingRecipe
 
         void Spot(Bearing toward, float radius)
         {
-            var dome = Size(width: 0.904f, height: 0.784f, depth: 0.904f);
+            Oval dome = new(default, width: 0.904f, height: 0.784f, depth: 0.904f);
             var spot = new Sculpt(detail)
-                .Use("#FFE9D0", outline: 0).Spot(default, dome, toward, width: 2 * radius, height: 2 * radius, thickness: 0.044f);
+                .Use("#FFE9D0", outline: 0).Spot(dome, toward, width: 2 * radius, height: 2 * radius, thickness: 0.044f);
             s.AddCopy(spot, Cap, Compass.RotationMatrix(CapTilt), Bone.Head);
         }
     }

@@ -5,8 +5,8 @@ namespace Content;
 /// <summary>Steamer, the bomber of the clockwork ruin: a copper kettle on two feet that is about to boil over.</summary>
 public static class SteamerRecipe
 {
-    /// <summary>Middle and size of the kettle.</summary>
-    private static readonly Vector3 Pot = Up(0.40f), PotSize = Size(width: 0.74f, height: 0.60f, depth: 0.70f);
+    /// <summary>The kettle without its lid and spout.</summary>
+    private static readonly Oval Pot = new(Up(0.40f), width: 0.74f, height: 0.60f, depth: 0.70f);
 
     public static Sculpt Build(float detail)
     {
@@ -23,8 +23,8 @@ public static class SteamerRecipe
     /// <summary>A copper kettle with angry eyes, a brass ring around its foot and another around its opening.</summary>
     private static void Kettle(Sculpt s)
     {
-        s.Use(Copper).Ball(Pot, PotSize, box: 0.1f, taper: -0.08f, steps: 7)
-            .AngryEyes(Pot, PotSize, eyes: Toward(left: 24, up: 18), radius: 0.085f, brow: Iron);
+        s.Use(Copper).Ball(Pot, box: 0.1f, taper: -0.08f, steps: 7)
+            .AngryEyes(Pot, eyes: Toward(left: 24, up: 18), radius: 0.085f, brow: Iron);
         s.Use(Brass)
             .Lathe([(radius: 0.33f, height: -0.03f), (0.375f, -0.02f), (0.37f, 0.03f), (0.32f, 0.03f)], Up(0.20f), size: new(1, 1, 0.95f))
             .Lathe([(radius: 0.16f, height: 0.62f), (0.25f, 0.63f), (0.235f, 0.69f), (0.15f, 0.69f)], Back(0.02f));
@@ -33,11 +33,11 @@ public static class SteamerRecipe
     /// <summary>A grate with fire behind it.</summary>
     private static void Mouth(Sculpt s)
     {
-        s.Use(Dark, outline: 0).Spot(Pot, PotSize, Toward(down: 12), width: 0.31f, height: 0.156f, thickness: 0.06f);
-        s.Use(Paint.Light("#FF7A2A"), outline: 0).Spot(Pot, PotSize, Toward(down: 12), width: 0.26f, height: 0.112f, thickness: 0.06f, lift: 0.012f);
+        s.Use(Dark, outline: 0).Spot(Pot, Toward(down: 12), width: 0.31f, height: 0.156f, thickness: 0.06f);
+        s.Use(Paint.Light("#FF7A2A"), outline: 0).Spot(Pot, Toward(down: 12), width: 0.26f, height: 0.112f, thickness: 0.06f, lift: 0.012f);
         s.Use(Dark, outline: 0);
         for (var bar = -1; bar < 2; bar++)
-            s.Spot(Pot, PotSize, Toward(left: bar * 10, down: 12), width: 0.028f, height: 0.124f, thickness: 0.04f, lift: 0.034f);
+            s.Spot(Pot, Toward(left: bar * 10, down: 12), width: 0.028f, height: 0.124f, thickness: 0.04f, lift: 0.034f);
     }
 
     /// <summary>A spout on the left that bends up, with a brass end.</summary>

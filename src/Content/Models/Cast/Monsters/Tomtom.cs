@@ -5,8 +5,8 @@ public static class TomtomRecipe
 {
     private static readonly Paint Fur = Paint.Grow(root: "#C2488E", tip: "#FF9ACB"), Skin = Paint.Fade(top: "#FFD9B0", bottom: "#E89A8A");
 
-    /// <summary>Middle of the head. Face, fringe and antlers move with it.</summary>
-    private static readonly Vector3 Head = Up(0.84f).Ahead(0.06f);
+    /// <summary>Face, fringe and antlers move with the head.</summary>
+    private static readonly Oval Head = new(Up(0.84f).Ahead(0.06f), width: 0.56f, height: 0.48f, depth: 0.50f);
 
     public static Sculpt Build(float detail)
     {
@@ -62,9 +62,8 @@ public static class TomtomRecipe
     /// <summary>A pale face in front of a ball of fur.</summary>
     private static void Face(Sculpt s)
     {
-        var size = Size(width: 0.56f, height: 0.48f, depth: 0.50f);
         s.Use(Paint.Fade(top: "#F47AB8", bottom: "#A83A80")).Ball(Head.Up(0.04f).Back(0.06f), width: 0.65f, height: 0.58f, depth: 0.56f, steps: 6);
-        s.Use(Skin).Ball(Head, size).AngryEyes(Head, size, eyes: Toward(left: 25, up: 4), radius: 0.08f, brow: "#6E1F48");
+        s.Use(Skin).Ball(Head).AngryEyes(Head, eyes: Toward(left: 25, up: 4), radius: 0.08f, brow: "#6E1F48");
     }
 
     /// <summary>A white tooth that points up from the lower jaw.</summary>

@@ -7,8 +7,8 @@ public static class TuskerRecipe
 {
     private static readonly Paint Skin = Paint.Fade(top: "#E0604A", bottom: "#8A2844"), Hoof = "#3F1830";
 
-    /// <summary>Middle of the head. Snout, tusks and ears move with it.</summary>
-    private static readonly Vector3 Head = Up(0.47f).Ahead(0.36f);
+    /// <summary>Snout, tusks and ears move with the head.</summary>
+    private static readonly Oval Head = new(Up(0.47f).Ahead(0.36f), width: 0.58f, height: 0.50f, depth: 0.56f);
 
     public static Sculpt Build(float detail)
     {
@@ -42,8 +42,7 @@ public static class TuskerRecipe
 
     private static void Face(Sculpt s)
     {
-        var size = Size(width: 0.58f, height: 0.50f, depth: 0.56f);
-        s.Use(Skin).Ball(Head, size, box: 0.1f, steps: 6).AngryEyes(Head, size, eyes: Toward(left: 30, up: 26), radius: 0.075f, brow: "#5A1A30");
+        s.Use(Skin).Ball(Head, box: 0.1f, steps: 6).AngryEyes(Head, eyes: Toward(left: 30, up: 26), radius: 0.075f, brow: "#5A1A30");
     }
 
     /// <summary>A pink snout with two nostrils.</summary>

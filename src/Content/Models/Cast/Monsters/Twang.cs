@@ -9,8 +9,8 @@ public static class TwangRecipe
 
     private static readonly Paint Skin = Paint.Fade(top: "#FFCF9A", bottom: "#F79A66"), Cloth = Paint.Fade(top: "#C43A78", bottom: "#6E1F58");
 
-    /// <summary>Middle of the head. Face, ears and hood move with it.</summary>
-    private static readonly Vector3 Head = Up(0.62f).Ahead(0.04f);
+    /// <summary>Face, ears and hood move with the head.</summary>
+    private static readonly Oval Head = new(Up(0.62f).Ahead(0.04f), width: 0.60f, height: 0.52f, depth: 0.54f);
 
     public static Sculpt Build(float detail)
     {
@@ -39,8 +39,7 @@ public static class TwangRecipe
     /// <summary>Angry eyes and a round nose.</summary>
     private static void Face(Sculpt s)
     {
-        var size = Size(width: 0.60f, height: 0.52f, depth: 0.54f);
-        s.Use(Skin).Ball(Head, size, steps: 6).AngryEyes(Head, size, eyes: Toward(left: 25, up: 4), radius: 0.08f, brow: "#8E2F3A");
+        s.Use(Skin).Ball(Head, steps: 6).AngryEyes(Head, eyes: Toward(left: 25, up: 4), radius: 0.08f, brow: "#8E2F3A");
         s.Use("#FFA878").Ball(Head.Down(0.05f).Ahead(0.28f), width: 0.11f, height: 0.10f, depth: 0.17f);
     }
 

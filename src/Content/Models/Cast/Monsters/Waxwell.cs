@@ -46,9 +46,9 @@ public static class WaxwellRecipe
     /// <summary>The candle is the head, with eyes and a small open mouth.</summary>
     private static void Face(Sculpt s)
     {
-        Vector3 head = Up(0.80f).Ahead(0.02f), size = Size(width: 0.50f, height: 0.60f, depth: 0.48f);
-        s.Use(Wax).Ball(head, size, box: 0.45f, taper: 0.06f, steps: 6).AngryEyes(head, size, eyes: Toward(left: 27, up: 2), radius: 0.075f, brow: "#D0603A");
-        s.Use(Dark, outline: 0).Spot(head, size, Toward(down: 28), width: 0.14f, height: 0.09f, thickness: 0.06f);
+        Oval head = new(Up(0.80f).Ahead(0.02f), width: 0.50f, height: 0.60f, depth: 0.48f);
+        s.Use(Wax).Ball(head, box: 0.45f, taper: 0.06f, steps: 6).AngryEyes(head, eyes: Toward(left: 27, up: 2), radius: 0.075f, brow: "#D0603A");
+        s.Use(Dark, outline: 0).Spot(head, Toward(down: 28), width: 0.14f, height: 0.09f, thickness: 0.06f);
     }
 
     /// <summary>A rim of white wax on the head, and five drops that have run down from it.</summary>

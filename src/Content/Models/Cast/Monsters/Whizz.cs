@@ -5,8 +5,7 @@ namespace Content;
 /// <summary>Whizz, the charger of the clockwork ruin: a spinning top with an angry face and a saw for a brim.</summary>
 public static class WhizzRecipe
 {
-    /// <summary>Middle and size of the head.</summary>
-    private static readonly Vector3 Head = Up(0.60f).Ahead(0.02f), HeadSize = Size(width: 0.58f, height: 0.50f, depth: 0.56f);
+    private static readonly Oval Head = new(Up(0.60f).Ahead(0.02f), width: 0.58f, height: 0.50f, depth: 0.56f);
 
     public static Sculpt Build(float detail)
     {
@@ -40,11 +39,11 @@ public static class WhizzRecipe
     /// <summary>A pale face with angry eyes, and a mouth with two teeth.</summary>
     private static void Face(Sculpt s)
     {
-        s.Use(Paint.Fade(top: "#FFF6E4", bottom: "#F2BFA0", shine: 0.6f)).Ball(Head, HeadSize, box: 0.1f, steps: 6)
-            .AngryEyes(Head, HeadSize, eyes: Toward(left: 25, up: 12), radius: 0.085f, brow: Lacquer);
-        s.Use(Dark, outline: 0).Spot(Head, HeadSize, Toward(down: 16), width: 0.24f, height: 0.08f, thickness: 0.06f);
+        s.Use(Paint.Fade(top: "#FFF6E4", bottom: "#F2BFA0", shine: 0.6f)).Ball(Head, box: 0.1f, steps: 6)
+            .AngryEyes(Head, eyes: Toward(left: 25, up: 12), radius: 0.085f, brow: Lacquer);
+        s.Use(Dark, outline: 0).Spot(Head, Toward(down: 16), width: 0.24f, height: 0.08f, thickness: 0.06f);
         s.Use("#FFF6E0", outline: 0)
-            .BothSides(() => s.Spot(Head, HeadSize, Toward(left: 9, down: 13), width: 0.044f, height: 0.056f, thickness: 0.024f, lift: 0.02f));
+            .BothSides(() => s.Spot(Head, Toward(left: 9, down: 13), width: 0.044f, height: 0.056f, thickness: 0.024f, lift: 0.02f));
     }
 
     /// <summary>A brass collar below the face, and a red band above it.</summary>

@@ -16,9 +16,9 @@ public static class WickRecipe
     /// <summary>The stub is the whole body.</summary>
     private static void Face(Sculpt s)
     {
-        Vector3 stub = Up(0.28f), size = Size(width: 0.40f, height: 0.40f, depth: 0.38f);
-        s.Use(Paint.Fade(top: "#FFF3D6", bottom: "#F2A98A")).Ball(stub, size, box: 0.35f, taper: -0.1f)
-            .AngryEyes(stub, size, eyes: Toward(left: 27, up: 16), radius: 0.064f, brow: "#D0603A");
+        Oval stub = new(Up(0.28f), width: 0.40f, height: 0.40f, depth: 0.38f);
+        s.Use(Paint.Fade(top: "#FFF3D6", bottom: "#F2A98A")).Ball(stub, box: 0.35f, taper: -0.1f)
+            .AngryEyes(stub, eyes: Toward(left: 27, up: 16), radius: 0.064f, brow: "#D0603A");
     }
 
     /// <summary>A rim of white wax on the head, and two drops that have run down from it.</summary>

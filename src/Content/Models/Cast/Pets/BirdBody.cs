@@ -3,8 +3,7 @@ namespace Content;
 /// <summary>The body that birds share: a round belly, two wings of three feathers, flat feet, and a bare head. Each pet adds its own face and tail.</summary>
 public static class BirdBody
 {
-    /// <summary>Centre and radii of the head.</summary>
-    public static readonly Vector3 Head = Up(0.57f).Ahead(0.03f), HeadSize = Size(width: 0.53f, height: 0.48f, depth: 0.49f);
+    public static readonly Oval Head = new(Up(0.57f).Ahead(0.03f), width: 0.53f, height: 0.48f, depth: 0.49f);
 
     public static Sculpt Build(float detail, Paint coat, Paint belly, Paint feet, Paint wing)
     {
@@ -16,7 +15,7 @@ public static class BirdBody
             Wing(s.On(Bone.WingL, pivot: Left(0.21f).Up(0.36f)).Use(wing));
             s.On(Bone.LegL).Use(feet).Ball(Left(0.10f).Up(0.03f).Ahead(0.08f), width: 0.15f, height: 0.07f, depth: 0.21f);
         });
-        return s.On(Bone.Head).Use(coat).Ball(Head, HeadSize, steps: 6);
+        return s.On(Bone.Head).Use(coat).Ball(Head, steps: 6);
     }
 
     /// <summary>Three feathers. Each is a little shorter than the one before it, and points further back and down.</summary>

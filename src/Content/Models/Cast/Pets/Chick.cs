@@ -7,7 +7,7 @@ public static class ChickRecipe
 
     private static readonly Paint Blue = Paint.Fade(top: "#7FC4FF", bottom: "#3D7BD8");
 
-    private static readonly Vector3 Head = Up(0.56f).Ahead(0.02f), HeadSize = Size(width: 0.52f, height: 0.48f, depth: 0.48f);
+    private static readonly Oval Head = new(Up(0.56f).Ahead(0.02f), width: 0.52f, height: 0.48f, depth: 0.48f);
 
     public static Sculpt Build(float detail)
     {
@@ -30,7 +30,7 @@ public static class ChickRecipe
 
     private static void Face(Sculpt s)
     {
-        s.Use(Blue).Ball(Head, HeadSize, steps: 6);
+        s.Use(Blue).Ball(Head, steps: 6);
         s.Use(White).BothSides(() => s.Ball(Head.Left(0.09f).Down(0.03f).Ahead(0.075f), width: 0.26f, height: 0.28f, depth: 0.30f)); // cheeks
         s.Use(Orange).Ball(Head.Down(0.04f).Ahead(0.25f), width: 0.11f, height: 0.07f, depth: 0.14f); // beak
         s.Use(Paint.Fade(top: "#DDF6FF", bottom: "#7FC4FF")).Tube([ // tuft
@@ -38,7 +38,7 @@ public static class ChickRecipe
             (Head.Up(0.34f).Back(0.03f), 0.05f),
             (Head.Up(0.38f).Back(0.16f), 0.01f),
         ]);
-        s.Eyes(Head, HeadSize, Toward(left: 25, up: 3), size: 0.052f);
+        s.Eyes(Head, Toward(left: 25, up: 3), size: 0.052f);
     }
 
     /// <summary>Wound around the neck. One end hangs down on the left.</summary>

@@ -24,7 +24,7 @@ public static class FlurryRecipe
     {
         s.Use(White).BothSides(() => s.Ball(Head.Left(0.055f).Down(0.085f).Ahead(0.19f), width: 0.15f, height: 0.12f, depth: 0.12f)); // muzzle
         s.Use("#FF8AA8", outline: 0).Ball(Head.Down(0.045f).Ahead(0.245f), width: 0.072f, height: 0.056f, depth: 0.05f); // nose
-        s.Smile(Head, HeadSize, eyes: Toward(left: 29, up: 4), eyeSize: 0.064f, mouthDown: 0);
+        s.Smile(Head, eyes: Toward(left: 29, up: 4), eyeSize: 0.064f, mouthDown: 0);
     }
 
     /// <summary>A long ear, pink inside.</summary>

@@ -7,7 +7,7 @@ public static class FoxRecipe
 
     private static readonly Paint Fur = Paint.Fade(top: "#FF9A48", bottom: "#E8622C");
 
-    private static readonly Vector3 Head = Up(0.50f).Ahead(0.20f), HeadSize = Size(width: 0.54f, height: 0.46f, depth: 0.46f);
+    private static readonly Oval Head = new(Up(0.50f).Ahead(0.20f), width: 0.54f, height: 0.46f, depth: 0.46f);
 
     public static Sculpt Build(float detail)
     {
@@ -15,11 +15,11 @@ public static class FoxRecipe
         s.On(Bone.Body).Use(Fur).Ball(Up(0.28f).Back(0.06f), width: 0.38f, height: 0.34f, depth: 0.52f);
         s.FourLegs(DarkBrown, offset: 0.10f);
 
-        s.On(Bone.Head).Use(Fur).Ball(Head, HeadSize, taper: -0.05f, steps: 6);
+        s.On(Bone.Head).Use(Fur).Ball(Head, taper: -0.05f, steps: 6);
         Muzzle(s);
         Ear(s, Head.Left(0.16f).Up(0.13f), Turned(back: 12, leanLeft: 18));
         Ear(s, Head.Right(0.16f).Up(0.13f), Turned(back: 12, leanRight: 18));
-        s.Eyes(Head, HeadSize, Toward(left: 27, up: 4));
+        s.Eyes(Head, Toward(left: 27, up: 4));
 
         BurningTail(s);
         return s;

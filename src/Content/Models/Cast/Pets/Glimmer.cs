@@ -5,7 +5,7 @@ public static class GlimmerRecipe
 {
     private static readonly Paint Violet = Paint.Fade(top: "#8A7BF5", bottom: "#4A3DAA");
 
-    private static readonly Vector3 Dome = Up(0.62f), DomeSize = Size(width: 0.68f, height: 0.58f, depth: 0.66f);
+    private static readonly Oval Dome = new(Up(0.62f), width: 0.68f, height: 0.58f, depth: 0.66f);
 
     public static Sculpt Build(float detail)
     {
@@ -21,8 +21,8 @@ public static class GlimmerRecipe
     }
 
     private static void Face(Sculpt s) => s
-        .Use(Paint.Fade(top: "#FFF29A", bottom: "#F9A825", shine: 0.8f)).Ball(Dome, DomeSize, taper: -0.05f, steps: 6)
-        .Smile(Dome, DomeSize, eyes: Toward(left: 25, up: 4), eyeSize: 0.064f, mouthDown: 12, cheeksDown: 8);
+        .Use(Paint.Fade(top: "#FFF29A", bottom: "#F9A825", shine: 0.8f)).Ball(Dome, taper: -0.05f, steps: 6)
+        .Smile(Dome, eyes: Toward(left: 25, up: 4), eyeSize: 0.064f, mouthDown: 12, cheeksDown: 8);
 
     private static void Rim(Sculpt s)
     {

@@ -42,8 +42,8 @@ public static class GrumbleRecipe
 
     private static void Face(Sculpt s)
     {
-        var size = HeadSize * 0.94f;
-        s.Use(Gold).Ball(Head, size, taper: 0.08f, steps: 6).Smile(Head, size, eyes: Toward(left: 27, down: 2), eyeSize: 0.064f);
+        var face = Head.Scaled(0.94f); // the wool around it is larger
+        s.Use(Gold).Ball(face, taper: 0.08f, steps: 6).Smile(face, eyes: Toward(left: 27, down: 2), eyeSize: 0.064f);
     }
 
     /// <summary>A woolly cap, and on both sides of it an ear that hangs down and a horn.</summary>

@@ -44,9 +44,9 @@ public static class HissRecipe
     /// <summary>A wide, straight mouth instead of a small one.</summary>
     private static void Face(Sculpt s)
     {
-        s.Use(Skin).Ball(Head, HeadSize, taper: 0.06f, steps: 6)
-            .Smile(Head, HeadSize, eyes: Toward(left: 32, up: 12), eyeSize: 0.062f, mouthDown: 0, cheeksDown: 10);
-        s.Use("#3F6F2A", outline: 0).Spot(Head, HeadSize, Toward(down: 12), width: 0.18f, height: 0.024f, thickness: 0.04f);
+        s.Use(Skin).Ball(Head, taper: 0.06f, steps: 6)
+            .Smile(Head, eyes: Toward(left: 32, up: 12), eyeSize: 0.062f, mouthDown: 0, cheeksDown: 10);
+        s.Use("#3F6F2A", outline: 0).Spot(Head, Toward(down: 12), width: 0.18f, height: 0.024f, thickness: 0.04f);
     }
 
     private static void Tongue(Sculpt s)
@@ -57,6 +57,6 @@ public static class HissRecipe
 
     /// <summary>Two on the back of the head, one on top.</summary>
     private static void SpotsOnHead(Sculpt s) => s.Use(Violet, outline: 0)
-        .BothSides(() => s.Spot(Head, HeadSize, Toward(left: 150, up: 50), width: 0.09f, height: 0.09f, thickness: 0.024f))
-        .Spot(Head, HeadSize, Toward(up: 62), width: 0.10f, height: 0.12f, thickness: 0.024f);
+        .BothSides(() => s.Spot(Head, Toward(left: 150, up: 50), width: 0.09f, height: 0.09f, thickness: 0.024f))
+        .Spot(Head, Toward(up: 62), width: 0.10f, height: 0.12f, thickness: 0.024f);
 }

@@ -3,8 +3,7 @@ namespace Content;
 /// <summary>The body that hares and squirrels share: it sits upright on large hind legs, its arms before the chest. Each pet adds its own face.</summary>
 public static class HopperBody
 {
-    /// <summary>Centre and radii of the head.</summary>
-    public static readonly Vector3 Head = Up(0.60f).Ahead(0.07f), HeadSize = Size(width: 0.54f, height: 0.46f, depth: 0.47f);
+    public static readonly Oval Head = new(Up(0.60f).Ahead(0.07f), width: 0.54f, height: 0.46f, depth: 0.47f);
 
     public static Sculpt Build(float detail, Paint fur, Paint belly, Paint feet)
     {
@@ -22,6 +21,6 @@ public static class HopperBody
             s.On(Bone.ArmL, pivot: Left(0.16f).Up(0.36f).Ahead(0.08f))
                 .Use(fur).Tube([(Left(0.16f).Up(0.37f).Ahead(0.07f), radius: 0.055f), (Left(0.17f).Up(0.29f).Ahead(0.17f), 0.06f)], steps: 2);
         });
-        return s.On(Bone.Head).Use(fur).Ball(Head, HeadSize, steps: 6);
+        return s.On(Bone.Head).Use(fur).Ball(Head, steps: 6);
     }
 }

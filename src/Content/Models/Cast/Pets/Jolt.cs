@@ -25,7 +25,7 @@ public static class JoltRecipe
     private static void Face(Sculpt s)
     {
         s.Use(Cream).BothSides(() => s.Ball(Head.Left(0.10f).Down(0.02f).Ahead(0.08f), width: 0.25f, height: 0.24f, depth: 0.29f)); // cheeks
-        s.Smile(Head, HeadSize, eyes: Toward(left: 27, up: 3), mouthDown: 0);
+        s.Smile(Head, eyes: Toward(left: 27, up: 3), mouthDown: 0);
         s.Use(Violet).Tube([ // the beak points down
             (Head.Ahead(0.21f), radius: 0.07f),
             (Head.Down(0.01f).Ahead(0.32f), 0.06f),

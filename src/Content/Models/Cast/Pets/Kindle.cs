@@ -24,7 +24,7 @@ public static class KindleRecipe
     private static void Face(Sculpt s)
     {
         s.Use(Cream).BothSides(() => s.Ball(Head.Left(0.095f).Down(0.02f).Ahead(0.08f), width: 0.26f, height: 0.26f, depth: 0.295f)); // cheeks
-        s.Smile(Head, HeadSize, eyes: Toward(left: 25, up: 2), mouthDown: 0);
+        s.Smile(Head, eyes: Toward(left: 25, up: 2), mouthDown: 0);
         s.Use(Orange).Ball(Head.Down(0.055f).Ahead(0.25f), width: 0.10f, height: 0.076f, depth: 0.14f); // beak
     }
 

@@ -66,8 +66,8 @@ public static class MagmaRecipe
     /// <summary>A smile and thick brows.</summary>
     private static void Face(Sculpt s)
     {
-        s.Use(Skin).Ball(Head, HeadSize, steps: 6).Smile(Head, HeadSize, eyes: Toward(left: 27, up: 8), eyeSize: 0.056f, mouthDown: 16);
-        s.Use("#C9502E").BothSides(() => s.Spot(Head, HeadSize, Toward(left: 27, up: 36), width: 0.13f, height: 0.04f, thickness: 0.06f, roll: 14));
+        s.Use(Skin).Ball(Head, steps: 6).Smile(Head, eyes: Toward(left: 27, up: 8), eyeSize: 0.056f, mouthDown: 16);
+        s.Use("#C9502E").BothSides(() => s.Spot(Head, Toward(left: 27, up: 36), width: 0.13f, height: 0.04f, thickness: 0.06f, roll: 14));
     }
 
     /// <summary>A large flame, with a small one on each side.</summary>

@@ -6,7 +6,7 @@ public static class NariRecipe
     private static readonly Paint Blue = Paint.Fade(top: "#6FC0FF", bottom: "#3568D0");
 
     /// <summary>Head and body are one ball.</summary>
-    private static readonly Vector3 Trunk = Up(0.50f).Ahead(0.02f), TrunkSize = Size(width: 0.64f, height: 0.56f, depth: 0.72f);
+    private static readonly Oval Trunk = new(Up(0.50f).Ahead(0.02f), width: 0.64f, height: 0.56f, depth: 0.72f);
 
     public static Sculpt Build(float detail)
     {
@@ -25,9 +25,9 @@ public static class NariRecipe
 
     /// <summary>Blue above and white below. The small mouth is where the colours meet.</summary>
     private static void Face(Sculpt s) => s
-        .Use(Blue).Ball(Trunk, TrunkSize, steps: 6)
+        .Use(Blue).Ball(Trunk, steps: 6)
         .Use("#FFFFFF").Ball(Trunk.Down(0.07f).Ahead(0.04f), width: 0.57f, height: 0.45f, depth: 0.65f)
-        .Smile(Trunk, TrunkSize, eyes: Toward(left: 33, up: 6), eyeSize: 0.060f, mouthDown: 6, cheeksDown: 4);
+        .Smile(Trunk, eyes: Toward(left: 33, up: 6), eyeSize: 0.060f, mouthDown: 6, cheeksDown: 4);
 
     /// <summary>The horn stands on the forehead and leans ahead. Its three rings become smaller towards its tip.</summary>
     private static void Horn(Sculpt s)
@@ -54,7 +54,7 @@ public static class NariRecipe
         Spot(Toward(right: 110, up: 52), radius: 0.045f);
         Spot(Toward(left: 180, up: 66), radius: 0.035f);
 
-        void Spot(Bearing toward, float radius) => s.Spot(Trunk, TrunkSize, toward, width: 2 * radius, height: 2 * radius, thickness: 0.02f);
+        void Spot(Bearing toward, float radius) => s.Spot(Trunk, toward, width: 2 * radius, height: 2 * radius, thickness: 0.02f);
     }
 
     private static void Flipper(Sculpt s) => s.Use(Blue).Tube([

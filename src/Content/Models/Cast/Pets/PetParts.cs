@@ -10,19 +10,19 @@ public static class PetParts
     /// <param name="eyeSize">At 0, there are no eyes.</param>
     /// <param name="mouthDown">Degrees by which the mouth is below the middle of the face. At 0, there is no mouth.</param>
     /// <param name="cheeksDown">The same for the cheeks.</param>
-    public static Sculpt Smile(this Sculpt s, Vector3 head, Vector3 headSize, Bearing eyes, float eyeSize = 0.06f, float mouthDown = 22,
+    public static Sculpt Smile(this Sculpt s, Oval head, Bearing eyes, float eyeSize = 0.06f, float mouthDown = 22,
         float cheeksDown = 16)
     {
-        if (eyeSize > 0) s.Eyes(head, headSize, eyes, eyeSize);
+        if (eyeSize > 0) s.Eyes(head, eyes, eyeSize);
         s.Use(Blush, outline: 0)
-            .BothSides(() => s.Spot(head, headSize, Toward(left: eyes.Yaw + 16, down: cheeksDown), width: 0.08f, height: 0.048f, thickness: 0.024f));
-        return mouthDown > 0 ? s.Use(Night, outline: 0).Spot(head, headSize, Toward(down: mouthDown), width: 0.06f, height: 0.036f, thickness: 0.024f) : s;
+            .BothSides(() => s.Spot(head, Toward(left: eyes.Yaw + 16, down: cheeksDown), width: 0.08f, height: 0.048f, thickness: 0.024f));
+        return mouthDown > 0 ? s.Use(Night, outline: 0).Spot(head, Toward(down: mouthDown), width: 0.06f, height: 0.036f, thickness: 0.024f) : s;
     }
 
     /// <summary>Adds two dark, upright ovals with a spot of light to a head.</summary>
     /// <param name="eyes">Direction of the left eye, seen from the middle of the head. The right eye mirrors it.</param>
     /// <param name="size">Makes the whole eye larger: it is 1.6 times as wide and 2.3 times as high as this.</param>
-    public static Sculpt Eyes(this Sculpt s, Vector3 head, Vector3 headSize, Bearing eyes, float size = 0.06f)
+    public static Sculpt Eyes(this Sculpt s, Oval head, Bearing eyes, float size = 0.06f)
     {
         Eye(eyes.Yaw);
         Eye(-eyes.Yaw);
@@ -30,8 +30,8 @@ public static class PetParts
 
         // The light falls on both eyes from the same side.
         void Eye(float yaw) => s
-            .Use(Night, outline: 0).Spot(head, headSize, Toward(left: yaw, up: eyes.Pitch), width: size * 1.6f, height: size * 2.3f, thickness: 0.04f)
-            .Use(Paint.Light("#FFFFFF"), outline: 0).Spot(head, headSize, Toward(left: yaw - 4, up: eyes.Pitch + 6), width: size * 0.64f,
+            .Use(Night, outline: 0).Spot(head, Toward(left: yaw, up: eyes.Pitch), width: size * 1.6f, height: size * 2.3f, thickness: 0.04f)
+            .Use(Paint.Light("#FFFFFF"), outline: 0).Spot(head, Toward(left: yaw - 4, up: eyes.Pitch + 6), width: size * 0.64f,
                 height: size * 0.76f, thickness: 0.024f, lift: 0.018f);
     }
 

@@ -43,10 +43,10 @@ public static class ScorchRecipe
 
     private static void Face(Sculpt s)
     {
-        s.Use(Fur).Ball(Head, HeadSize, steps: 6);
+        s.Use(Fur).Ball(Head, steps: 6);
         s.Use(Cream).BothSides(() => s.Ball(Head.Left(0.065f).Down(0.09f).Ahead(0.20f), width: 0.17f, height: 0.13f, depth: 0.12f)); // muzzle
         s.Use("#8E2F2A", outline: 0).Ball(Head.Down(0.045f).Ahead(0.255f), width: 0.09f, height: 0.064f, depth: 0.06f); // nose
-        s.Smile(Head, HeadSize, eyes: Toward(left: 28, up: 4), mouthDown: 0);
+        s.Smile(Head, eyes: Toward(left: 28, up: 4), mouthDown: 0);
     }
 
     private static void Ears(Sculpt s) => s.Use(Fur)

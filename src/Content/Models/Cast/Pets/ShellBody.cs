@@ -6,8 +6,7 @@ namespace Content;
 /// </summary>
 public static class ShellBody
 {
-    /// <summary>Centre and radii of the head.</summary>
-    public static readonly Vector3 Head = Up(0.36f).Ahead(0.36f), HeadSize = Size(width: 0.45f, height: 0.40f, depth: 0.40f);
+    public static readonly Oval Head = new(Up(0.36f).Ahead(0.36f), width: 0.45f, height: 0.40f, depth: 0.40f);
 
     public static Sculpt Build(float detail, Paint legs, Paint belly)
     {

@@ -40,15 +40,15 @@ public static class SleetRecipe
         Spot(Toward(left: 90, up: 55));
         Spot(Toward(right: 90, up: 55));
 
-        void Spot(Bearing toward) => s.Spot(Trunk, TrunkSize, toward, width: 0.072f, height: 0.072f, thickness: 0.024f);
+        void Spot(Bearing toward) => s.Spot(Trunk, toward, width: 0.072f, height: 0.072f, thickness: 0.024f);
     }
 
     private static void Face(Sculpt s)
     {
-        s.Use(Fur).Ball(Head, HeadSize, taper: 0.08f, steps: 6);
+        s.Use(Fur).Ball(Head, taper: 0.08f, steps: 6);
         s.Use(White).Ball(Head.Down(0.09f).Ahead(0.17f), width: 0.24f, height: 0.18f, depth: 0.22f); // muzzle
         s.Use("#2C4FA8", outline: 0).Ball(Head.Down(0.055f).Ahead(0.275f), width: 0.084f, height: 0.064f, depth: 0.05f); // nose
-        s.Smile(Head, HeadSize, eyes: Toward(left: 30, up: 2), eyeSize: 0.066f, mouthDown: 0);
+        s.Smile(Head, eyes: Toward(left: 30, up: 2), eyeSize: 0.066f, mouthDown: 0);
     }
 
     /// <summary>A flat ear that points to the side.</summary>

@@ -3,8 +3,7 @@ namespace Content;
 /// <summary>The body that snakes share: two coils on the ground, a raised neck with a pale front, and a tail. Each pet adds its own head.</summary>
 public static class SnakeBody
 {
-    /// <summary>Centre and radii of the head.</summary>
-    public static readonly Vector3 Head = Up(0.66f).Ahead(0.12f), HeadSize = Size(width: 0.50f, height: 0.41f, depth: 0.46f);
+    public static readonly Oval Head = new(Up(0.66f).Ahead(0.12f), width: 0.50f, height: 0.41f, depth: 0.46f);
 
     public static Sculpt Build(float detail, Paint skin, Paint belly)
     {

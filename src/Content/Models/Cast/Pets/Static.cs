@@ -25,8 +25,8 @@ public static class StaticRecipe
     /// <summary>A violet ball with three rows of spines: the higher the row, the fewer and longer they are.</summary>
     private static void SpinyBack(Sculpt s)
     {
-        Vector3 back = Up(0.31f).Back(0.06f), size = Size(width: 0.64f, height: 0.50f, depth: 0.66f);
-        s.Use(Paint.Fade(top: "#6A5AD8", bottom: "#3A2E8A")).Ball(back, size, steps: 5);
+        Oval back = new(Up(0.31f).Back(0.06f), width: 0.64f, height: 0.50f, depth: 0.66f);
+        s.Use(Paint.Fade(top: "#6A5AD8", bottom: "#3A2E8A")).Ball(back, steps: 5);
         SpineRow(pitch: 8, count: 9, length: 0.24f, shift: 0);
         SpineRow(pitch: 36, count: 7, length: 0.30f, shift: 0.5f);
         SpineRow(pitch: 64, count: 4, length: 0.32f, shift: 0.2f);
@@ -37,7 +37,7 @@ public static class StaticRecipe
             for (var i = 0; i < count; i++)
             {
                 var yaw = 60 + (i + shift * 0.5f) * 240f / (count - 1 + shift); // from 60 to 300 degrees: all around, except over the face
-                Vector3 direction = Compass.Direction(yaw, pitch), root = back + direction * size * 0.9f, sag = Up(0.02f).Back(0.10f);
+                Vector3 direction = Compass.Direction(yaw, pitch), root = back + direction * back.Radii * 0.9f, sag = Up(0.02f).Back(0.10f);
                 s.Use((i + pitch) % 2 == 0 ? YellowSpine : VioletSpine).Tube([
                     (root, radius: 0.075f),
                     (root + direction * (length * 0.55f) + sag * 0.3f, 0.06f),
@@ -50,8 +50,8 @@ public static class StaticRecipe
     /// <summary>A pointed snout with a dark nose. It covers the place of the mouth.</summary>
     private static void Face(Sculpt s)
     {
-        Vector3 face = Head.Down(0.01f).Back(0.03f), size = HeadSize * 1.06f;
-        s.Use(Fur).Ball(face, size, steps: 6).Smile(face, size, eyes: Toward(left: 30, up: 10), eyeSize: 0.058f, mouthDown: 0);
+        var face = Head.Scaled(1.06f) with { Centre = Head.Down(0.01f).Back(0.03f) };
+        s.Use(Fur).Ball(face, steps: 6).Smile(face, eyes: Toward(left: 30, up: 10), eyeSize: 0.058f, mouthDown: 0);
         s.Use(Fur).Tube([(Head.Down(0.05f).Ahead(0.12f), radius: 0.09f), (Head.Down(0.03f).Ahead(0.27f), 0.04f)], steps: 2);
         s.Use(PetParts.Night).Ball(Head.Down(0.015f).Ahead(0.30f), width: 0.09f, height: 0.08f, depth: 0.08f, steps: 4);
     }

@@ -31,7 +31,7 @@ public static class SwirlRecipe
             .BothSides(() => s.Ball(Head.Left(0.10f).Down(0.07f).Ahead(0.09f), width: 0.26f, height: 0.22f, depth: 0.29f, steps: 4))
             .Ball(Head.Down(0.07f).Ahead(0.18f), width: 0.14f, height: 0.11f, depth: 0.14f);
         s.Use("#1F5F5A", outline: 0).Ball(Head.Down(0.045f).Ahead(0.25f), width: 0.072f, height: 0.056f, depth: 0.044f); // nose
-        s.Smile(Head, HeadSize, eyes: Toward(left: 29, up: 4), eyeSize: 0.062f, mouthDown: 0);
+        s.Smile(Head, eyes: Toward(left: 29, up: 4), eyeSize: 0.062f, mouthDown: 0);
     }
 
     private static void Ears(Sculpt s) => s.Use(Fur).BothSides(() => s.Tube([

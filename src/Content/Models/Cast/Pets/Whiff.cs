@@ -26,12 +26,15 @@ public static class WhiffRecipe
     /// <summary>Pale cheeks that reach up to the eyes, a pale snout, and a pink nose.</summary>
     private static void Face(Sculpt s)
     {
-        s.Use(Fur).Ball(Head, HeadSize, steps: 6);
+        s.Use(Fur).Ball(Head, steps: 6);
         s.Use(Pale)
             .BothSides(() => s.Ball(Head.Left(0.13f).Down(0.035f).Ahead(0.09f), width: 0.29f, height: 0.28f, depth: 0.27f, Turned(leanRight: 12)))
             .Ball(Head.Down(0.08f).Ahead(0.19f), width: 0.17f, height: 0.13f, depth: 0.18f);
         s.Use("#E8468C", outline: 0).Ball(Head.Down(0.05f).Ahead(0.275f), width: 0.084f, height: 0.068f, depth: 0.056f);
-        s.Smile(Head, HeadSize.Ahead(0.012f), eyes: Toward(left: 28, up: 2), mouthDown: 0); // a little further ahead, so that the cheeks do not cover the eyes
+
+        // A little deeper than the head, so that the cheeks do not cover the eyes.
+        Oval face = new(Head, width: 0.56f, height: 0.48f, depth: 0.504f);
+        s.Smile(face, eyes: Toward(left: 28, up: 2), mouthDown: 0);
     }
 
     private static void Ears(Sculpt s) => s.Use(Fur)

@@ -47,9 +47,9 @@ public static class WispRecipe
     /// <summary>A white snout with two nostrils.</summary>
     private static void Face(Sculpt s)
     {
-        s.Use(Skin).Ball(Head, HeadSize, steps: 6);
+        s.Use(Skin).Ball(Head, steps: 6);
         s.Use(White).Ball(Head.Down(0.06f).Ahead(0.20f), width: 0.27f, height: 0.17f, depth: 0.23f, steps: 5);
-        s.Smile(Head, HeadSize, eyes: Toward(left: 33, up: 14), eyeSize: 0.060f, mouthDown: 0, cheeksDown: 4);
+        s.Smile(Head, eyes: Toward(left: 33, up: 14), eyeSize: 0.060f, mouthDown: 0, cheeksDown: 4);
         s.Use("#1F7F74", outline: 0)
             .BothSides(() => s.Ball(Head.Left(0.045f).Down(0.025f).Ahead(0.305f), width: 0.032f, height: 0.036f, depth: 0.024f));
     }

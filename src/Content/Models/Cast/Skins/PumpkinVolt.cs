@@ -69,13 +69,13 @@ public static class PumpkinVoltRecipe
     /// <summary>A flat ball with eleven ribs around the head. The furrows between them are darker.</summary>
     private static void Pumpkin(Sculpt s)
     {
-        Vector3 centre = Body.Head.Up(0.08f).Back(0.12f), size = Size(width: 1.24f, height: 0.98f, depth: 1.00f);
+        Oval centre = new(Body.Head.Up(0.08f).Back(0.12f), width: 1.24f, height: 0.98f, depth: 1.00f);
         s.Use(Paint.Grow(root: "#C9481E", tip: "#FFA838")).Shell((u, v) =>
         {
             var (sin, cos) = MathF.SinCos(u * MathF.Tau);
             var (height, radius) = MathF.SinCos((v - 0.5f) * MathF.PI * 0.99f);
             var bulge = 0.90f + 0.10f * Rib(u);
-            return centre + new Vector3(sin * radius * bulge, height * (1 - 0.16f * MathF.Pow(1 - radius, 4)), cos * radius * bulge) * size;
+            return centre + new Vector3(sin * radius * bulge, height * (1 - 0.16f * MathF.Pow(1 - radius, 4)), cos * radius * bulge) * centre.Radii;
         }, rootToTip: (u, v) => Rib(u), sides: 44, steps: 14);
 
         // 1 in the middle of a rib, 0 in the furrows beside it.

@@ -62,18 +62,17 @@ public static class ReindeerFrostRecipe
     {
         s.Use(Paint.Fade(top: "#E4F6FF", bottom: "#7CC0F4"));
         for (var i = 0; i < 4; i++)
-            s.Ball(Left(0.40f + 0.012f * i).Up(0.86f - i * 0.115f).Ahead(0.17f + 0.02f * i), new Vector3(0.085f - i * 0.006f, 0.075f, 0.08f),
-                Turned(leanRight: i % 2 * 40 - 20), steps: 3);
+            s.Ball(Left(0.40f + 0.012f * i).Up(0.86f - i * 0.115f).Ahead(0.17f + 0.02f * i), width: 0.17f - i * 0.012f, height: 0.15f,
+                depth: 0.16f, Turned(leanRight: i % 2 * 40 - 20), steps: 3);
         s.Use(Red).Ball(Left(0.45f).Up(0.42f).Ahead(0.24f), width: 0.11f, height: 0.07f, depth: 0.11f);
         s.Use(SnowyHair).Tube([(Left(0.45f).Up(0.41f).Ahead(0.24f), radius: 0.06f), (Left(0.46f).Up(0.27f).Ahead(0.25f), 0.006f)], sides: 6, steps: 2);
     }
 
-    /// <summary>Middle and radii of the hood.</summary>
-    private static readonly Vector3 HoodCentre = Body.Head.Up(0.08f).Back(0.09f), HoodSize = Size(width: 1.00f, height: 0.91f, depth: 0.90f);
+    private static readonly Oval HoodShape = new(Body.Head.Up(0.08f).Back(0.09f), width: 1.00f, height: 0.91f, depth: 0.90f);
 
     /// <summary>A brown hood. Its cream edge frames the face.</summary>
     private static void Hood(Sculpt s) => s
-        .Use(Fur).Ball(HoodCentre, HoodSize, steps: 7)
+        .Use(Fur).Ball(HoodShape, steps: 7)
         .Use(Cream).Tube([
             (Body.Head.Right(0.40f).Down(0.24f).Ahead(0.10f), radius: 0.05f), // right cheek
             (Body.Head.Right(0.47f).Up(0.04f).Ahead(0.15f), 0.06f),
@@ -95,7 +94,7 @@ public static class ReindeerFrostRecipe
         Spot(Toward(right: 130, up: 16), radius: 0.055f);
         Spot(Toward(left: 165, up: 4), radius: 0.05f);
 
-        void Spot(Bearing toward, float radius) => s.Spot(HoodCentre, HoodSize, toward, width: 2 * radius, height: 2 * radius, thickness: 0.03f, steps: 2);
+        void Spot(Bearing toward, float radius) => s.Spot(HoodShape, toward, width: 2 * radius, height: 2 * radius, thickness: 0.03f, steps: 2);
     }
 
     /// <summary>The reindeer's nose, on the edge of the hood above the forehead.</summary>

@@ -8,7 +8,7 @@ public static class BudRecipe
 {
     private const string Dark = "#3A1530";
 
-    private static readonly Vector3 BudSize = Size(width: 0.88f, height: 0.84f, depth: 0.86f);
+    private static readonly Oval Bud = new(default, width: 0.88f, height: 0.84f, depth: 0.86f);
 
     public static Sculpt Build(float detail)
     {
@@ -36,17 +36,17 @@ public static class BudRecipe
     /// <summary>The round bud with a spot of light and red cheeks.</summary>
     private static void FaceWithoutEyes(Sculpt s)
     {
-        s.Use(Paint.Fade(top: "#FFE36B", bottom: "#FF8F2E", glow: 0.32f)).Ball(default, BudSize, steps: 9);
+        s.Use(Paint.Fade(top: "#FFE36B", bottom: "#FF8F2E", glow: 0.32f)).Ball(Bud, steps: 9);
         s.Use(Paint.Light("#FFF6C4", glow: 0.5f), outline: 0)
-            .Spot(default, BudSize, Toward(left: 38, up: 52), width: 0.22f, height: 0.12f, thickness: 0.04f, roll: 20);
-        s.Use("#FF6F6B", outline: 0).BothSides(() => s.Spot(default, BudSize, Toward(left: 47, down: 9), width: 0.144f, height: 0.09f, thickness: 0.03f));
+            .Spot(Bud, Toward(left: 38, up: 52), width: 0.22f, height: 0.12f, thickness: 0.04f, roll: 20);
+        s.Use("#FF6F6B", outline: 0).BothSides(() => s.Spot(Bud, Toward(left: 47, down: 9), width: 0.144f, height: 0.09f, thickness: 0.03f));
     }
 
     /// <summary>A dark oval with a spot of light, which falls on both eyes from the same side.</summary>
     private static void OpenEye(Sculpt s, float yaw) => s
-        .Use(Dark, outline: 0).Spot(default, BudSize, Toward(left: yaw, up: 5), width: 0.132f, height: 0.196f, thickness: 0.04f, steps: 5)
+        .Use(Dark, outline: 0).Spot(Bud, Toward(left: yaw, up: 5), width: 0.132f, height: 0.196f, thickness: 0.04f, steps: 5)
         .Use(Paint.Light("#FFFFFF"), outline: 0)
-        .Spot(default, BudSize, Toward(left: yaw - 4, up: 13), width: 0.056f, height: 0.068f, thickness: 0.024f, lift: 0.02f);
+        .Spot(Bud, Toward(left: yaw - 4, up: 13), width: 0.056f, height: 0.068f, thickness: 0.024f, lift: 0.02f);
 
     /// <summary>Closed, and bent upwards.</summary>
     private static void LaughingEyes(Sculpt s) => s.Use(Dark, outline: 0).BothSides(() => s.Tube([
@@ -62,7 +62,7 @@ public static class BudRecipe
     ]);
 
     private static void OpenMouth(Sculpt s) => s.Use("#8E2440", outline: 0)
-        .Spot(default, BudSize, Toward(down: 16), width: 0.15f, height: 0.18f, thickness: 0.05f, steps: 5);
+        .Spot(Bud, Toward(down: 16), width: 0.15f, height: 0.18f, thickness: 0.05f, steps: 5);
 
     private static void Stalk(Sculpt s) => s.Use(Paint.Fade(top: "#5CB85A", bottom: "#2F8A57"))
         .Tube([(Up(0.38f), radius: 0.035f), (Left(0.01f).Up(0.52f), 0.03f)], steps: 2);
@@ -75,5 +75,5 @@ public static class BudRecipe
     }, halfThickness: 0.022f, columns: 4, rows: 8);
 
     /// <summary>A point just above the surface of the bud. Angles are in degrees: yaw to the left, pitch up.</summary>
-    private static Vector3 Skin(float yaw, float pitch) => Compass.Direction(yaw, pitch) * (BudSize + new Vector3(0.006f));
+    private static Vector3 Skin(float yaw, float pitch) => Compass.Direction(yaw, pitch) * (Bud.Radii + new Vector3(0.006f));
 }

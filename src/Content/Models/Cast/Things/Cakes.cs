@@ -16,8 +16,8 @@ public static class CakeRecipes
 
     private static readonly Paint Cream = Paint.Fade(top: "#FFFDF6", bottom: "#F4DCD6"), Berry = Paint.Fade(top: "#FF6A7E", bottom: "#D2294E", shine: 0.8f);
 
-    /// <summary>Centre of a layer at the height of its decorations, and its radii there.</summary>
-    private static readonly Vector3 Centre = Up(0.42f), Radii = new(1.46f);
+    /// <summary>Decorations lie on this ball: it is as wide as a layer, and its centre is at their height.</summary>
+    private static readonly Oval Layer = new(Up(0.42f), radius: 1.46f);
 
     /// <summary>Pink, with strawberries and dabs of cream in turn.</summary>
     public static Sculpt Strawberry(float detail)
@@ -25,7 +25,7 @@ public static class CakeRecipes
         var s = Cake(detail, sponge: Paint.Fade(top: "#FFB3C7", bottom: "#F07E9E"), icing: Cream, filling: "#FFF3E4");
         foreach (var spoke in Around(count: 12))
             s.Use(spoke.Index % 2 == 0 ? Berry : "#FFF8F0", Outline)
-                .Spot(Centre, Radii, Toward(left: spoke.Yaw), width: 0.26f, height: 0.26f, thickness: 0.14f);
+                .Spot(Layer, Toward(left: spoke.Yaw), width: 0.26f, height: 0.26f, thickness: 0.14f);
         return s;
     }
 
@@ -54,7 +54,7 @@ public static class CakeRecipes
     {
         var s = Cake(detail, sponge: Paint.Fade(top: "#A9B8FF", bottom: "#6C7CE8"), icing: Paint.Fade(top: "#F6EBFF", bottom: "#D8C2F4"), filling: "#FFFFFF");
         s.Use(Paint.Fade(top: "#4A5AD0", bottom: "#2C2F8E", shine: 1), Outline);
-        foreach (var spoke in Around(count: 10)) s.Spot(Centre, Radii, Toward(left: spoke.Yaw), width: 0.26f, height: 0.26f, thickness: 0.22f);
+        foreach (var spoke in Around(count: 10)) s.Spot(Layer, Toward(left: spoke.Yaw), width: 0.26f, height: 0.26f, thickness: 0.22f);
         return s;
     }
 
@@ -65,7 +65,7 @@ public static class CakeRecipes
         var s = Cake(detail, sponge: Paint.Fade(top: "#FFF4DC", bottom: "#F0CFA0"), icing: Paint.Fade(top: "#FF7E8E", bottom: "#E04468"), filling: "#FFD9E0");
         foreach (var spoke in Around(count: 20))
         {
-            var position = Centre + spoke.At(radius: Radii.X, height: spoke.Index % 3 * 0.1f - 0.1f); // at three heights in turn
+            var position = Layer + spoke.At(radius: Layer.Radii.X, height: spoke.Index % 3 * 0.1f - 0.1f); // at three heights in turn
             s.Use(colours[spoke.Index % 5], Outline)
                 .Ball(position, width: 0.07f, height: 0.18f, depth: 0.07f, Turned(left: spoke.Yaw, leanRight: spoke.Index * 50), steps: 3);
         }
@@ -78,7 +78,7 @@ public static class CakeRecipes
         var s = Cake(detail, sponge: Paint.Fade(top: "#B4F2D2", bottom: "#6CCFA6"), icing: Paint.Fade(top: "#8A5540", bottom: "#6A3B30"), filling: "#FFF8EA");
         s.Use("#FFF8EA", Outline);
         foreach (var spoke in Around(count: 14))
-            s.Spot(Up(spoke.Index % 2 == 0 ? 0.52f : 0.32f), Radii, Toward(left: spoke.Yaw), width: 0.18f, height: 0.18f, thickness: 0.10f);
+            s.Spot(new(Up(spoke.Index % 2 == 0 ? 0.52f : 0.32f), radius: 1.46f), Toward(left: spoke.Yaw), width: 0.18f, height: 0.18f, thickness: 0.10f);
         return s;
     }
 
@@ -90,7 +90,7 @@ public static class CakeRecipes
         foreach (var spoke in Around(count: 9))
             s.Use(Gold, Outline).Disc(OnSide(spoke), radius: 0.2f, halfThickness: 0.06f, spoke.Direction, sides: 12)
                 .Use(Paint.Light(gems[spoke.Index % 3], glow: 0.3f), Outline)
-                .Spot(Centre, Radii + new Vector3(0.06f), Toward(left: spoke.Yaw), width: 0.24f, height: 0.24f, thickness: 0.14f);
+                .Spot(new(Layer, radius: 1.52f), Toward(left: spoke.Yaw), width: 0.24f, height: 0.24f, thickness: 0.14f);
         return s;
     }
 
@@ -98,7 +98,7 @@ public static class CakeRecipes
     private static IEnumerable<Spoke> Around(int count) => Compass.Spokes(count, firstYaw: 180f / count);
 
     /// <summary>The point on the side of a layer in this direction.</summary>
-    private static Vector3 OnSide(Spoke spoke, float lift = 0) => Centre + spoke.At(radius: Radii.X + lift, height: 0);
+    private static Vector3 OnSide(Spoke spoke, float lift = 0) => Layer + spoke.At(radius: Layer.Radii.X + lift, height: 0);
 
     /// <summary>Starts a layer without decorations.</summary>
     /// <param name="sponge">Paint of the side.</param>

@@ -54,7 +54,7 @@ public static class LilyRecipes
             .PetalRing(count: 7, firstYaw: 14, length: 0.72f * size, maxHalfWidth: 0.29f * size, rise: 0.4f);
 
         s.On(BrookMoves.LilyHeart, pivot: Up(0.1f)).Use(Paint.Fade(top: "#FFE56A", bottom: "#FFA62E", glow: 0.2f), outline: 0.6f)
-            .Ball(Up(0.22f), new Vector3(0.38f, 0.17f, 0.38f) * size, steps: 6);
+            .Ball(Up(0.22f), width: 0.76f * size, height: 0.34f * size, depth: 0.76f * size, steps: 6);
         s.Use(Paint.Light("#FFF8C8", glow: 0.5f), outline: 0);
         foreach (var spoke in Compass.Spokes(count: 8)) s.Ball(spoke.At(radius: 0.27f * size, height: 0.35f), radius: 0.045f, steps: 2);
         return s;

@@ -8,9 +8,9 @@ public static class PlantRecipes
     /// <summary>Three leafy balls. The one in the middle has six pink blossoms.</summary>
     public static Sculpt Bush(float detail)
     {
-        Vector3 middle = Up(0.30f), size = Size(width: 0.96f, height: 0.72f, depth: 0.84f);
+        Oval middle = new(Up(0.30f), width: 0.96f, height: 0.72f, depth: 0.84f);
         var s = new Sculpt(detail)
-            .Use(Paint.Fade(top: "#A0D98C", bottom: "#3F8A70")).Ball(middle, size)
+            .Use(Paint.Fade(top: "#A0D98C", bottom: "#3F8A70")).Ball(middle)
             .Ball(Right(0.34f).Up(0.22f).Ahead(0.10f), width: 0.56f, height: 0.50f, depth: 0.54f)
             .Ball(Left(0.34f).Up(0.24f).Ahead(0.08f), width: 0.60f, height: 0.54f, depth: 0.56f);
 
@@ -23,7 +23,7 @@ public static class PlantRecipes
         Blossom(Toward(left: 35, up: 12));
         return s;
 
-        void Blossom(Bearing toward) => s.Spot(middle, size, toward, width: 0.12f, height: 0.12f, thickness: 0.06f);
+        void Blossom(Bearing toward) => s.Spot(middle, toward, width: 0.12f, height: 0.12f, thickness: 0.06f);
     }
 
     /// <summary>Four flowers in a tuft of grass.</summary>
@@ -107,7 +107,7 @@ public static class PlantRecipes
         Spot(Toward(right: 95, up: 26), radius: 0.08f);
         Spot(Toward(left: 180, up: 60), radius: 0.09f);
 
-        void Spot(Bearing toward, float radius) => s.Spot(cap, new Vector3(0.665f, 0.53f, 0.665f) * size, toward,
+        void Spot(Bearing toward, float radius) => s.Spot(new(cap, width: 1.33f * size, height: 1.06f * size, depth: 1.33f * size), toward,
             width: 2 * radius * size, height: 2 * radius * size, thickness: 0.06f, lift: -0.004f);
     }
 }
