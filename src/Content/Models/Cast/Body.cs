@@ -60,9 +60,16 @@ public static class Body
             .Use(cuff).Ball(Left(0.415f).Up(0.48f).Ahead(0.04f), width: 0.21f, height: 0.09f, depth: 0.21f, Turned(leanRight: 38), box: 0.3f);
     });
 
-    /// <summary>Adds a head with its face. A larger <paramref name="tilt"/> of the brows (in degrees) looks angrier, a smaller one friendlier.</summary>
+    /// <summary>
+    /// Adds a head with its face. A larger <paramref name="tilt"/> of the brows (in degrees) looks angrier, a smaller one friendlier. Closed eyes are hidden
+    /// inside the head, for when the figure is hit, dizzy or dead.
+    /// </summary>
     /// <param name="hasEars">Whether the head has small, round ears.</param>
-    public static Sculpt Face(this Sculpt s, Paint skin, string iris, string brow, float tilt = 0, bool hasEars = true)
+    public static Sculpt Face(this Sculpt s, string skin, string iris, string brow, float tilt = 0, bool hasEars = true) =>
+        s.OpenFace(skin, iris, brow, tilt, hasEars).HiddenClosedEyes(skin);
+
+    /// <summary>The same without closed eyes, for a head that is copied to another position: <see cref="HiddenClosedEyes"/> follows after the copy.</summary>
+    public static Sculpt OpenFace(this Sculpt s, string skin, string iris, string brow, float tilt = 0, bool hasEars = true)
     {
         s.On(Bone.Head).Use(skin).Ball(Head, box: 0.05f, taper: 0.04f, steps: 8);
         if (hasEars) s.BothSides(() => s.Ball(Head.Left(0.44f).Down(0.07f).Back(0.02f), width: 0.11f, height: 0.17f, depth: 0.13f));
@@ -105,10 +112,10 @@ public static class Body
     });
 
     /// <summary>
-    /// Adds closed eyes, which PoseExtensions.CloseEyes shows when the figure is hit, dizzy or dead. They are on the bone WingR, which is free without wings.
-    /// Call this after the face was added. If the head is a copy with another size and position, pass both.
+    /// Hides closed eyes inside the head. PoseExtensions.CloseEyes shows them when the figure is hit, dizzy or dead. They are on the bone WingR, which is free
+    /// without wings. If the head is a copy with another size and position, pass both.
     /// </summary>
-    public static Sculpt ClosedEyes(this Sculpt s, string skin, float size = 1, Vector3 position = default)
+    public static Sculpt HiddenClosedEyes(this Sculpt s, string skin, float size = 1, Vector3 position = default)
     {
         // A lid covers the open eye. The line on it has its bend on the inner side, so that both eyes look like > <.
         var eyes = new Sculpt(1, ink: 0);

@@ -36,7 +36,7 @@ public static class PoseExtensions
         return p;
     }
 
-    /// <summary>Shows the closed eyes that <see cref="Body.ClosedEyes"/> adds, or hides them inside the head.</summary>
+    /// <summary>Shows the closed eyes that <see cref="Body.HiddenClosedEyes"/> adds, or hides them inside the head.</summary>
     public static Pose CloseEyes(this Pose p, bool isClosed = true)
     {
         p[Bone.WingR] = p[Bone.Head];

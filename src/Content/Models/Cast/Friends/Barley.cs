@@ -23,7 +23,7 @@ public static class BarleyRecipe
         Dungarees(s);
         Neckerchief(s);
 
-        s.Face(Skin, iris: "#6FA04A", brow: "#8A4A2C", tilt: -12).ClosedEyes(Skin);
+        s.Face(Skin, iris: "#6FA04A", brow: "#8A4A2C", tilt: -12);
         s.BothSides(() => Freckles(s));
         Fringe(s);
         s.On(Bone.Hair).BothSides(() => Plait(s));

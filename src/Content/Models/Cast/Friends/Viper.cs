@@ -26,7 +26,7 @@ public static class ViperRecipe
         BeltAndCollar(s);
         s.Cape(Paint.Fade(top: "#5E3AA8", bottom: "#B7E64A"), length: 0.52f, spread: 0.36f, cut: 0.08f);
 
-        s.Face(Skin, iris: "#7FBF2A", brow: "#6A3CA0", tilt: 2).ClosedEyes(Skin);
+        s.Face(Skin, iris: "#7FBF2A", brow: "#6A3CA0", tilt: 2);
         Fringe(s);
         s.On(Bone.Hair).BothSides(() => Wave(s));
 

@@ -24,7 +24,7 @@ public static class ArcRecipe
         Sash(s);
         Beads(s);
 
-        s.Face(Skin, iris: "#F5B93A", brow: "#5B3444", tilt: -8).ClosedEyes(Skin);
+        s.Face(Skin, iris: "#F5B93A", brow: "#5B3444", tilt: -8);
         Stubble(s);
         s.BothSides(() => LongEarlobe(s));
         PaintedBolts(s);

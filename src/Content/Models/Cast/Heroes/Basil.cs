@@ -25,7 +25,7 @@ public static class BasilRecipe
         s.BothSides(() => ShoulderPlate(s.On(Bone.ArmL)));
         s.Cape(Violet, length: 0.50f, spread: 0.42f, cut: 0.07f);
 
-        s.Face(Skin, iris: "#6FA52E", brow: "#A9502A", tilt: -10, hasEars: false).ClosedEyes(Skin);
+        s.Face(Skin, iris: "#6FA52E", brow: "#A9502A", tilt: -10, hasEars: false);
         Moustache(s);
         FrogMouth(s);
         s.BothSides(() => FrogEye(s));

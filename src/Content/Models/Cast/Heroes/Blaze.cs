@@ -23,7 +23,7 @@ public static class BlazeRecipe
         Scarf(s);
         CoatTails(s.On(Bone.Cape, Bend.Down(from: 0.55f, length: 0.35f)));
 
-        s.Face(Skin, iris: "#F07A1E", brow: "#3A1C2A", tilt: 9).ClosedEyes(Skin).LaughingMouth();
+        s.Face(Skin, iris: "#F07A1E", brow: "#3A1C2A", tilt: 9).LaughingMouth();
         Fringe(s);
         CombedHair(s);
         Goggles(s);

@@ -30,7 +30,7 @@ public static class BoltRecipe
         });
         Tank(s.On(Bone.Body));
 
-        s.AddCopy(Boy(detail), BoyPosition, Matrix4x4.Identity, Bone.Head, BoySize).ClosedEyes(Skin, BoySize, BoyPosition);
+        s.AddCopy(Boy(detail), BoyPosition, Matrix4x4.Identity, Bone.Head, BoySize).HiddenClosedEyes(Skin, BoySize, BoyPosition);
         LightningRod(s.On(Bone.Hair, pivot: Up(1.55f).Back(0.05f)));
 
         Hammer(s.On(Bone.Tool, pivot: Grip));
@@ -100,7 +100,7 @@ public static class BoltRecipe
     /// <summary>The boy's head in the size of other heroes: freckles, red hair, and a leather cap with goggles.</summary>
     private static Sculpt Boy(float detail)
     {
-        var boy = new Sculpt(detail).Face(Skin, iris: "#E79A1E", brow: "#C9742E", tilt: -12);
+        var boy = new Sculpt(detail).OpenFace(Skin, iris: "#E79A1E", brow: "#C9742E", tilt: -12);
         boy.Use("#E8955F", outline: 0).BothSides(() => boy // freckles
             .Spot(Body.Head, Toward(left: 33, down: 21), width: 0.028f, height: 0.028f, thickness: 0.02f)
             .Spot(Body.Head, Toward(left: 38, down: 17), width: 0.028f, height: 0.028f, thickness: 0.02f));

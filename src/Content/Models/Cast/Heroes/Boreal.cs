@@ -27,7 +27,7 @@ public static class BorealRecipe
         s.BothSides(() => Paw(s));
         StubTail(s);
 
-        s.Face(Skin, iris: "#3FA4F0", brow: "#6B3A2C", tilt: -8, hasEars: false).ClosedEyes(Skin);
+        s.Face(Skin, iris: "#3FA4F0", brow: "#6B3A2C", tilt: -8, hasEars: false);
         Beard(s);
         BearHood(s);
         Snout(s);

@@ -18,7 +18,7 @@ public static class BriarRecipe
         PetalCollar(s);
         LeafCape(s);
 
-        s.Face(Skin, iris: "#7FB82A", brow: "#3F5A2A", tilt: -6, hasEars: false).ClosedEyes(Skin);
+        s.Face(Skin, iris: "#7FB82A", brow: "#3F5A2A", tilt: -6, hasEars: false);
         Fringe(s);
         LeavesBehind(s);
 

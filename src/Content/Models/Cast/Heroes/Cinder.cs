@@ -25,7 +25,7 @@ public static class CinderRecipe
         ShoulderCape(s);
 
         s.On(Bone.Head);
-        s.Face(Skin, iris: "#F07A1E", brow: "#8A7080", tilt: 4, hasEars: false).ClosedEyes(Skin);
+        s.Face(Skin, iris: "#F07A1E", brow: "#8A7080", tilt: 4, hasEars: false);
         Hair(s);
         Hood(s);
         HoodSeams(s);

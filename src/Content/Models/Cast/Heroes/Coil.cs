@@ -20,7 +20,7 @@ public static class CoilRecipe
         s.On(Bone.Body);
         Raincoat(s);
 
-        s.Face(Skin, iris: "#F5B93A", brow: "#A8683A", tilt: 0).ClosedEyes(Skin).LaughingMouth(0.8f);
+        s.Face(Skin, iris: "#F5B93A", brow: "#A8683A", tilt: 0).LaughingMouth(0.8f);
         Fringe(s);
         CombedHair(s);
         s.BothSides(() => Bun(s));

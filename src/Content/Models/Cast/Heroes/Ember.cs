@@ -20,7 +20,7 @@ public static class EmberRecipe
         s.BothSides(() => ShoulderPlate(s.On(Bone.ArmL))); // on the arms, so that the plates swing along
         s.Cape(Paint.Fade(top: "#E8402F", bottom: "#B3202F"), length: 0.56f, spread: 0.40f, cut: 0.07f);
 
-        s.Face(Skin, iris: "#E8662A", brow: "#8E2320", tilt: 6).ClosedEyes(Skin);
+        s.Face(Skin, iris: "#E8662A", brow: "#8E2320", tilt: 6);
         Fringe(s);
         CombedHair(s);
         Flames(s);

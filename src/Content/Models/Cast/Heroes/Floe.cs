@@ -24,7 +24,7 @@ public static class FloeRecipe
         Tunic(s);
         LowerJaw(s);
 
-        s.Face(Skin, iris: "#2F9FE0", brow: "#23385A", tilt: -10, hasEars: false).ClosedEyes(Skin).LaughingMouth();
+        s.Face(Skin, iris: "#2F9FE0", brow: "#23385A", tilt: -10, hasEars: false).LaughingMouth();
         Fringe(s);
         UpperJaw(s);
         s.BothSides(() => WhaleEye(s));

@@ -19,7 +19,7 @@ public static class FrostRecipe
         ShoulderCape(s);
         s.Cape(Paint.Fade(top: "#4F93E8", bottom: "#C9EDFF"), length: 0.60f, spread: 0.42f, cut: 0.06f);
 
-        s.Face(Skin, iris: "#3FA4F0", brow: "#8FB8DC", tilt: -6).ClosedEyes(Skin);
+        s.Face(Skin, iris: "#3FA4F0", brow: "#8FB8DC", tilt: -6);
         Fringe(s);
         CombedHair(s);
         s.On(Bone.Hair).BothSides(() => HairTail(s));

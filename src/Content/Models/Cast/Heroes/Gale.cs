@@ -17,7 +17,7 @@ public static class GaleRecipe
         Tunic(s.On(Bone.Body));
         FeatherCape(s);
 
-        s.Face(Skin, iris: "#2FAF98", brow: "#6B3A2C", tilt: -2, hasEars: false).ClosedEyes(Skin);
+        s.Face(Skin, iris: "#2FAF98", brow: "#6B3A2C", tilt: -2, hasEars: false);
         Hair(s);
         BirdHood(s);
         HoodPlumage(s);

@@ -20,7 +20,7 @@ public static class KiteRecipe
         ScarfEnd(s, Bone.Cape, slant: 0.95f, length: 1.10f);
         ScarfEnd(s, Bone.Tail, slant: 0.30f, length: 1.05f);
 
-        s.Face(Skin, iris: "#2FAF98", brow: DarkTeal, tilt: 10).ClosedEyes(Skin);
+        s.Face(Skin, iris: "#2FAF98", brow: DarkTeal, tilt: 10);
         Fringe(s);
         HairCombedUp(s);
         Topknot(s.On(Bone.Hair));

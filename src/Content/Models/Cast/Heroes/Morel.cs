@@ -23,7 +23,7 @@ public static class MorelRecipe
         Armour(s.On(Bone.Body));
         s.Cape(Moss, length: 0.52f, spread: 0.42f, cut: 0.10f);
 
-        s.Face(Skin, iris: "#7FAE2E", brow: "#FFFFFF", tilt: -16).ClosedEyes(Skin);
+        s.Face(Skin, iris: "#7FAE2E", brow: "#FFFFFF", tilt: -16);
         BrowsAndBeard(s);
         MorelHat(s);
 

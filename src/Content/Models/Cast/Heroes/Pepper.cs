@@ -19,7 +19,7 @@ public static class PepperRecipe
         Neckerchief(s);
         ApronBow(s.On(Bone.Cape));
 
-        s.Face(Skin, iris: "#E8662C", brow: "#3A1A2A", tilt: -8).ClosedEyes(Skin);
+        s.Face(Skin, iris: "#E8662C", brow: "#3A1A2A", tilt: -8);
         Hair(s);
         s.On(Bone.Hair);
         HairPuffs(s);

@@ -16,7 +16,7 @@ public static class RimeRecipe
 
         FurCoat(s.On(Bone.Body));
 
-        s.Face(Skin, iris: "#3F8FE0", brow: "#E3F0FB", tilt: -14).ClosedEyes(Skin);
+        s.Face(Skin, iris: "#3F8FE0", brow: "#E3F0FB", tilt: -14);
         s.Use("#F2A48E", outline: 0.6f).Spot(Body.Head, Toward(down: 22), width: 0.11f, height: 0.10f, thickness: 0.10f, steps: 4); // the nose
         IcicleBeard(s);
         Moustache(s);

@@ -19,7 +19,7 @@ public static class ThistleRecipe
         RaggedDress(s);
         BeltAndBow(s);
 
-        s.Face(Skin, iris: "#7FC22A", brow: "#6A3E9C", tilt: 4).ClosedEyes(Skin).LaughingMouth();
+        s.Face(Skin, iris: "#7FC22A", brow: "#6A3E9C", tilt: 4).LaughingMouth();
         Hair(s);
         s.BothSides(() => Pigtail(s));
 

@@ -17,7 +17,7 @@ public static class VoltRecipe
         Jacket(s.On(Bone.Body));
         Scarf(s);
 
-        s.Face(Skin, iris: "#F5B93A", brow: "#2A2359", tilt: 8).ClosedEyes(Skin);
+        s.Face(Skin, iris: "#F5B93A", brow: "#2A2359", tilt: 8);
         Fringe(s);
         HairSpikes(s);
 

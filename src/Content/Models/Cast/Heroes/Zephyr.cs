@@ -17,7 +17,7 @@ public static class ZephyrRecipe
         s.BothSides(() => s.On(Bone.LegL).Use(Silk).Ball(Left(0.14f).Up(0.28f), width: 0.31f, height: 0.25f, depth: 0.31f)); // wide trousers
         TopAndSash(s.On(Bone.Body));
 
-        s.Face(Skin, iris: "#2FC7A0", brow: "#1B4A5C", tilt: -8).ClosedEyes(Skin);
+        s.Face(Skin, iris: "#2FC7A0", brow: "#1B4A5C", tilt: -8);
         Fringe(s);
         HairAtTheBack(s);
         HairLoops(s.On(Bone.Hair));

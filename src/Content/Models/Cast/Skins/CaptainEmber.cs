@@ -21,7 +21,7 @@ public static class CaptainEmberRecipe
         Belt(s);
         s.BothSides(() => Epaulette(s.On(Bone.ArmL)));
 
-        s.Face(Skin, iris: "#E8662A", brow: "#8E2320", tilt: 6).ClosedEyes(Skin);
+        s.Face(Skin, iris: "#E8662A", brow: "#8E2320", tilt: 6);
         Fringe(s);
         NeckFlames(s);
         s.AddCopy(Hat(detail), Up(1.45f).Back(0.05f), Compass.RotationMatrix(Turned(back: 16, leanRight: 4)), Bone.Head);

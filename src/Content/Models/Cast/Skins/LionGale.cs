@@ -19,7 +19,7 @@ public static class LionGaleRecipe
         ScalyCape(s);
         LionTail(s);
 
-        s.Face(Skin, iris: "#2FAF98", brow: "#6B3A2C", tilt: -2).ClosedEyes(Skin);
+        s.Face(Skin, iris: "#2FAF98", brow: "#6B3A2C", tilt: -2);
         Hair(s);
         LionMouth(s);
         WoolFringe(s);

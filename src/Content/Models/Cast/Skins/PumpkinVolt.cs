@@ -20,7 +20,7 @@ public static class PumpkinVoltRecipe
         LeafCollar(s);
         BatCape(s);
 
-        s.Face(Skin, iris: "#F5B93A", brow: "#2A2359", tilt: 8).ClosedEyes(Skin);
+        s.Face(Skin, iris: "#F5B93A", brow: "#2A2359", tilt: 8);
         Fringe(s);
         Pumpkin(s);
         MouthWithTeeth(s);

@@ -19,7 +19,7 @@ public static class ReindeerFrostRecipe
         Bells(s);
         StubTail(s.On(Bone.Cape));
 
-        s.Face(Skin, iris: "#3FA4F0", brow: "#8FB8DC", tilt: -6, hasEars: false).ClosedEyes(Skin);
+        s.Face(Skin, iris: "#3FA4F0", brow: "#8FB8DC", tilt: -6, hasEars: false);
         Fringe(s);
         s.BothSides(() => Plait(s));
         Hood(s);

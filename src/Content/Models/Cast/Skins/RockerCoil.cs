@@ -28,7 +28,7 @@ public static class RockerCoilRecipe
         Cone(s, Loudspeaker.Down(0.11f), size: 1);
         Cone(s, Loudspeaker.Up(0.16f), size: 0.62f);
 
-        s.Face(Skin, iris: "#F5B93A", brow: "#A8683A", tilt: 0).ClosedEyes(Skin).LaughingMouth(0.8f);
+        s.Face(Skin, iris: "#F5B93A", brow: "#A8683A", tilt: 0).LaughingMouth(0.8f);
         Stubble(s);
         Crest(s);
         HeadphoneBand(s);

@@ -18,7 +18,7 @@ public static class WitchZephyrRecipe
         Dress(s.On(Bone.Body));
         s.Cape(DarkViolet, length: 0.58f, spread: 0.44f, cut: 0.12f);
 
-        s.Face(Skin, iris: "#2FC7A0", brow: "#1B4A5C", tilt: -8).ClosedEyes(Skin);
+        s.Face(Skin, iris: "#2FC7A0", brow: "#1B4A5C", tilt: -8);
         Fringe(s);
         LongHair(s);
 

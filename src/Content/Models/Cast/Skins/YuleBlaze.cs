@@ -20,7 +20,7 @@ public static class YuleBlazeRecipe
         ShoulderCape(s);
         s.Cape(FirGreen, length: 0.62f, spread: 0.46f, cut: 0.05f);
 
-        s.Face(Skin, iris: "#F07A1E", brow: "#3A1C2A", tilt: 9).ClosedEyes(Skin).LaughingMouth();
+        s.Face(Skin, iris: "#F07A1E", brow: "#3A1C2A", tilt: 9).LaughingMouth();
         Fringe(s);
         LooseHair(s);
         Wreath(s);
