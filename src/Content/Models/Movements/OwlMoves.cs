@@ -41,7 +41,7 @@ public static class OwlMoves
         Tail = Turned(back: 20),
     };
 
-    /// <summary>On the ground, with the wings flat.</summary>
+    /// <summary>The owl is on the ground, with its wings flat.</summary>
     private static readonly KeyPose SlamHit = new()
     {
         Offset = Down(0.30f),
@@ -59,7 +59,7 @@ public static class OwlMoves
         return p.Combine((SweepStance, 1), (SweepWindUp, windUp), (SweepHit, hit));
     }
 
-    /// <summary>In the air, with the legs back.</summary>
+    /// <summary>The owl is in the air, with its legs back.</summary>
     private static readonly KeyPose SweepStance = new()
     {
         Offset = Up(0.25f),
@@ -68,7 +68,7 @@ public static class OwlMoves
         LegR = Swung(back: 20),
     };
 
-    /// <summary>Turned to the right, with the right wing far back. The head still looks ahead.</summary>
+    /// <summary>The body is turned to the right, with the right wing far back. The head still looks ahead.</summary>
     private static readonly KeyPose SweepWindUp = new()
     {
         Body = Turned(right: 44, leanLeft: 16),
@@ -78,7 +78,7 @@ public static class OwlMoves
         Tail = Turned(left: 24),
     };
 
-    /// <summary>Turned to the left, with the right wing ahead.</summary>
+    /// <summary>The body is turned to the left, with the right wing ahead.</summary>
     private static readonly KeyPose SweepHit = new()
     {
         Body = Turned(left: 42, leanRight: 10),
@@ -97,7 +97,7 @@ public static class OwlMoves
         return p;
     }
 
-    /// <summary>Close to the ground and a little back, with the wings folded back.</summary>
+    /// <summary>The owl is close to the ground and a little back, with its wings folded back.</summary>
     private static readonly KeyPose ChargeWindUp = new()
     {
         Offset = Down(0.25f).Back(0.30f),

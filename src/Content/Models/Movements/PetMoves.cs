@@ -74,7 +74,7 @@ public static class PetMoves
         return p;
     }
 
-    /// <summary>A little back, with the head raised and the tail lowered.</summary>
+    /// <summary>The pet crouches a little further back, with its head raised and its tail lowered.</summary>
     private static readonly KeyPose Crouch = new()
     {
         Offset = Back(0.16f),
@@ -86,7 +86,7 @@ public static class PetMoves
         Tail = Turned(back: 30),
     };
 
-    /// <summary>In the air, stretched, with the wings spread.</summary>
+    /// <summary>The pet is in the air, stretched, with its wings spread.</summary>
     private static readonly KeyPose Leap = new()
     {
         Offset = Up(0.26f).Ahead(0.30f),

@@ -31,7 +31,7 @@ public static class SilkaRecipe
         Hair(s);
         Crown(s);
 
-        // These are described for the left side, from the front to the back. Only the front legs have a joint in the knee: with them, she fights.
+        // The legs are described for the left side, from the front to the back. Only the front ones have a joint in the knee: she fights with them.
         return s.BothSides(() =>
         {
             Leg(s, Bone.ArmL, hip: Left(0.32f).Up(0.96f).Ahead(0.40f), yaw: 50, length: 1.16f, shin: Bone.HandL);

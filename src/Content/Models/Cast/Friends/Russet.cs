@@ -45,7 +45,7 @@ public static class RussetRecipe
         .Use(Fur).Ball(Up(0.58f), width: 0.49f, height: 0.50f, depth: 0.40f, taper: -0.1f)
         .Use(Cream).Ball(Up(0.60f).Ahead(0.07f), width: 0.33f, height: 0.38f, depth: 0.30f);
 
-    /// <summary>Both halves go around the body from the front to the back. It is open in front.</summary>
+    /// <summary>The waistcoat is open in front. Its two halves go around the body to the back.</summary>
     private static void Waistcoat(Sculpt s) => s.Use(Leather).BothSides(() => s.Cloth((around, down) =>
     {
         var (sin, cos) = MathF.SinCos(1.70f + around * 1.15f);
@@ -94,7 +94,7 @@ public static class RussetRecipe
         s.Use(Cream, outline: 0).Plate(inside, halfThickness: 0.04f, root.Up(0.25f).Ahead(0.025f), rotation);
     }
 
-    /// <summary>They are pushed up on the forehead: a leather strap, and glasses in brass rings.</summary>
+    /// <summary>The goggles are pushed up on the forehead: a leather strap, and glasses in brass rings.</summary>
     private static void Goggles(Sculpt s)
     {
         s.Use(Leather).Lathe([(radius: 0.385f, height: -0.03f), (0.415f, -0.03f), (0.415f, 0.03f), (0.385f, 0.03f)], Head.Up(0.15f).Back(0.03f),

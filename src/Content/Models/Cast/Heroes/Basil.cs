@@ -41,7 +41,7 @@ public static class BasilRecipe
         return s;
     }
 
-    /// <summary>Round as a barrel, with a pale breastplate.</summary>
+    /// <summary>The tabard is as round as a barrel, with a pale breastplate.</summary>
     private static void Tabard(Sculpt s) => s
         .Use(Violet).Lathe([(radius: 0.14f, height: 0.82f), (0.28f, 0.70f), (0.31f, 0.52f), (0.35f, 0.33f), (0.28f, 0.33f)])
         .Use(Paint.Fade(top: "#FFF8DC", bottom: "#E6D79C")).Ball(Up(0.62f).Ahead(0.11f), width: 0.46f, height: 0.34f, depth: 0.44f, box: 0.1f);

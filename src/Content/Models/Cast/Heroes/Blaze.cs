@@ -80,7 +80,7 @@ public static class BlazeRecipe
         .Strand(from: Toward(left: 164, up: 40), to: Toward(left: 163, down: 36), width: 0.30f, flick: 0.12f)
         .Strand(from: Toward(left: 30, up: 66), to: Toward(left: 158, up: 66), width: 0.30f, flick: 0));
 
-    /// <summary>They are pushed up on the forehead, where they face the camera above.</summary>
+    /// <summary>The goggles are pushed up on the forehead, where they face the camera above.</summary>
     private static void Goggles(Sculpt s)
     {
         s.Use(Leather).Lathe([(radius: 0.42f, height: -0.045f), (0.49f, -0.035f), (0.49f, 0.035f), (0.42f, 0.045f)], Body.HairMass.Up(0.10f).Ahead(0.01f),

@@ -122,7 +122,7 @@ public static class BoltRecipe
         .Strand(from: Toward(right: 44, up: 40), to: Toward(right: 40, up: 12), width: 0.20f, flick: 0.05f)
         .Strand(from: Toward(left: 26, up: 44), to: Toward(left: 52, up: 10), width: 0.20f, flick: 0.05f);
 
-    /// <summary>They are pushed up on the cap. The glasses glow.</summary>
+    /// <summary>The goggles are pushed up on the cap. Their glasses glow.</summary>
     private static void Goggles(Sculpt boy)
     {
         boy.BothSides(() => boy

@@ -41,7 +41,7 @@ public static class CinderRecipe
         return s;
     }
 
-    /// <summary>From the neck, over the waist (height 0.52), to the knees.</summary>
+    /// <summary>The robe reaches from the neck, over the waist (height 0.52), to the knees.</summary>
     private static void Robe(Sculpt s) => s.Use(Cloth)
         .Lathe([(radius: 0.12f, height: 0.82f), (0.22f, 0.68f), (0.21f, 0.52f), (0.27f, 0.40f), (0.30f, 0.35f), (0.25f, 0.35f)]);
 
@@ -67,7 +67,7 @@ public static class CinderRecipe
         .Use(Ember).Lathe([(radius: 0.29f, height: 0.60f), (0.37f, 0.59f), (0.375f, 0.64f), (0.30f, 0.66f)], steps: 1)
         .Use(Paint.Metal("#FFB84A")).Ball(Up(0.74f).Ahead(0.29f), width: 0.12f, height: 0.12f, depth: 0.06f);
 
-    /// <summary>White as ash: three locks over the forehead, and one at each temple.</summary>
+    /// <summary>Hair as white as ash: three locks over the forehead, and one at each temple.</summary>
     private static void Hair(Sculpt s)
     {
         s.Use("#E6D8DE").Ball(Body.HairMass.Scaled(0.96f));
@@ -107,7 +107,7 @@ public static class CinderRecipe
         Seam(from: Toward(left: 108, up: 20), to: Toward(left: 86, down: 6));
         Seam(from: Toward(right: 106, up: 16), to: Toward(right: 88, down: 12));
 
-        // Lifted from the head, so that they lie on the cloth of the hood.
+        // The seams are lifted from the head, so that they lie on the cloth of the hood.
         void Seam(Bearing from, Bearing to) => s.Strand(from, to, width: 0.076f, flick: 0, lift: 1.115f);
     }
 

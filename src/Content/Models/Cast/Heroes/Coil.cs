@@ -99,7 +99,7 @@ public static class CoilRecipe
         (Left(0.66f).Up(1.62f).Back(0.46f), 0.03f),
     ], sides: 6, steps: 1);
 
-    /// <summary>It points ahead, with three rings that become smaller, and a dish with a spark at its end.</summary>
+    /// <summary>The rod points ahead. It has three rings that become smaller, and a dish with a spark at its end.</summary>
     private static void BeamRod(Sculpt s)
     {
         s.Use(Rubber).Tube([(Body.GripR.Back(0.25f), radius: 0.045f), (Body.GripR.Ahead(0.20f), 0.045f)]);

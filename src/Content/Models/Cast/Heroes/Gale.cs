@@ -51,7 +51,7 @@ public static class GaleRecipe
             -0.16f - 0.30f * v - 0.03f * (2 - Math.Abs(place)) - 0.03f * (1 - u * u)), halfThickness: 0.02f, columns: 4, rows: 6);
     }
 
-    /// <summary>Brown: two locks that cross over the forehead, and two at each side of the face.</summary>
+    /// <summary>Brown hair: two locks that cross over the forehead, and two at each side of the face.</summary>
     private static void Hair(Sculpt s) => s.Use(Paint.Grow(root: "#8A4A36", tip: "#B86E48"))
         .Strand(from: Toward(right: 20, up: 52), to: Toward(left: 22, up: 12), width: 0.24f)
         .Strand(from: Toward(left: 15, up: 52), to: Toward(right: 20, up: 10), width: 0.24f, flick: 0.12f)
@@ -85,7 +85,7 @@ public static class GaleRecipe
         Row(up: 22, feathers: 4, firstYaw: 117);
         Row(up: 48, feathers: 3, firstYaw: 126);
 
-        // Goes from the first direction on the left around the back to the same one on the right. Angles are in degrees.
+        // A row goes from the first direction on the left around the back to the same one on the right. Angles are in degrees.
         void Row(float up, int feathers, float firstYaw)
         {
             for (var i = 0; i < feathers; i++)

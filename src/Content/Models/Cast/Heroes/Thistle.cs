@@ -56,7 +56,7 @@ public static class ThistleRecipe
             halfThickness: 0.05f, position: Up(0.56f).Back(0.24f), rotation);
     }
 
-    /// <summary>Lilac: a fringe of five locks, and one lock in front of each ear.</summary>
+    /// <summary>Lilac hair: a fringe of five locks, and one lock in front of each ear.</summary>
     private static void Hair(Sculpt s) => s.Hair(Paint.Fade(top: "#A86BE0", bottom: "#6A3AB0"), steps: 5)
         .Use(LilacHair)
         .Strand(from: Toward(right: 24, up: 54), to: Toward(right: 22, up: 15), width: 0.28f)

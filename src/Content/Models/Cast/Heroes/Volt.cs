@@ -60,21 +60,21 @@ public static class VoltRecipe
     {
         Paint dark = Paint.Grow(root: "#43379E", tip: "#8A7BF5"), bright = Paint.Grow(root: "#F2A52A", tip: "#FFF27A");
 
-        // In the neck, from the right around the back to the left.
+        // Spikes in the neck, from the right around the back to the left.
         LowSpike(dark, yaw: -108);
         LowSpike(bright, yaw: -145);
         LowSpike(dark, yaw: 180);
         LowSpike(bright, yaw: 145);
         LowSpike(dark, yaw: 108);
 
-        // The same way around, above the ears.
+        // Spikes above the ears, the same way around.
         HighSpike(dark, yaw: -85);
         HighSpike(dark, yaw: -128);
         HighSpike(bright, yaw: 180);
         HighSpike(dark, yaw: 128);
         HighSpike(dark, yaw: 85);
 
-        // On the top of the head.
+        // Spikes on the top of the head.
         s.Use(dark).HairSpike(Toward(right: 60, up: 56), length: 0.46f, width: 0.34f, fall: Right(0.6f).Up(0.25f).Back(0.75f))
             .HairSpike(Toward(left: 60, up: 56), length: 0.46f, width: 0.34f, fall: Left(0.6f).Up(0.25f).Back(0.75f))
             .HairSpike(Toward(left: 180, up: 62), length: 0.48f, width: 0.38f, fall: Up(0.3f).Back(0.9f))
@@ -93,7 +93,7 @@ public static class VoltRecipe
         s.Use(Navy).Tube([(grip.Back(0.14f), radius: 0.036f), (grip.Ahead(0.12f), 0.036f)])
             .Use(Paint.Metal("#FFD84A")).Ball(grip.Ahead(0.13f), width: 0.20f, height: 0.09f, depth: 0.09f, box: 0.4f);
 
-        // From the hand to the tip (y is 1.05) and back.
+        // The outline goes from the hand to the tip (y is 1.05) and back.
         Vector2[] outline = [new(-0.06f, 0), new(-0.19f, 0.38f), new(-0.03f, 0.33f), new(-0.14f, 0.70f), new(0.03f, 0.62f), new(0.08f, 1.05f),
             new(0.22f, 0.48f), new(0.07f, 0.52f), new(0.20f, 0.17f), new(0.07f, 0.21f), new(0.06f, 0)];
         s.Use(Lightning).Add(Solid.Plate(outline, 0.045f, ridgeStart: new(0, 0.05f), ridgeEnd: new(0.03f, 0.8f), isSharp: true), grip.Ahead(0.14f),

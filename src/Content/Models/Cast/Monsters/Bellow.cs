@@ -21,7 +21,7 @@ public static class BellowRecipe
         Loop(s.On(Bone.Head, pivot: Up(1.50f)));
         Ribbon(s.On(Bone.Hair, pivot: Up(1.86f)));
 
-        // These are described for the left side.
+        // Arms and legs are described for the left side.
         s.BothSides(() =>
         {
             s.Pivot(Bone.ArmL, Left(0.56f).Up(1.16f)).Pivot(Bone.HandL, Left(0.86f).Up(0.80f).Ahead(0.04f)).Pivot(Bone.LegL, Left(0.24f).Up(0.40f));

@@ -125,7 +125,7 @@ public static class BlubbardRecipe
     /// <summary>An admiral's hat with a golden edge and a golden badge. It lies across the head, so that its whole arc shows from above.</summary>
     private static void Hat(Sculpt s)
     {
-        // From the right tip over the top to the left tip, and back below.
+        // The outline of the hat goes from its right tip over the top to its left tip, and back below.
         Vector2[] brim =
         [
             new(-0.72f, -0.10f), new(-0.60f, 0.10f), new(-0.34f, 0.30f), new(0, 0.40f), new(0.34f, 0.30f), new(0.60f, 0.10f), new(0.72f, -0.10f),

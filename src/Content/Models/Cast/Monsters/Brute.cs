@@ -27,7 +27,7 @@ public static class BruteRecipe
             Horn(s);
         });
 
-        // These are described for the left side.
+        // Arms and legs are described for the left side.
         s.BothSides(() =>
         {
             s.Pivot(Bone.ArmL, Left(0.50f).Up(1.05f)).Pivot(Bone.HandL, Left(0.70f).Up(0.72f)).Pivot(Bone.LegL, Left(0.22f).Up(0.45f));

@@ -39,7 +39,7 @@ public static class HuffleRecipe
     /// <summary>Fur around the face, thickest above it. The rim leans back, so that the eyes show from above.</summary>
     private static void FurRim(Sculpt s)
     {
-        // From the chin around the face and back to the chin, one every 45 degrees.
+        // Radii of the fur every 45 degrees, from the chin around the face and back to the chin.
         float[] radii = [0.075f, 0.085f, 0.095f, 0.10f, 0.105f, 0.10f, 0.095f, 0.085f, 0.075f];
         s.Use(Fur).Tube([.. radii.Select((radius, i) => (PointAt(Compass.ClockDirection(i * 45 - 180)), radius))], steps: 2);
 

@@ -40,18 +40,18 @@ public static class PrickleRecipe
     {
         s.Use(Paint.Grow(root: "#FF7A9C", tip: "#FFF6E6"));
 
-        // On the upper half.
+        // Spines on the upper half.
         s.BothSides(() => Spike(Toward(left: 26, up: 62)));
         s.BothSides(() => Spike(Toward(left: 72, up: 38)));
         s.BothSides(() => Spike(Toward(left: 122, up: 34)));
         Spike(Toward(left: 180, up: 46));
         Spike(Toward(left: 180, up: 84));
 
-        // Around the middle.
+        // Spines around the middle.
         s.BothSides(() => Spike(Toward(left: 84, up: 2)));
         s.BothSides(() => Spike(Toward(left: 150)));
 
-        // On the lower half.
+        // Spines on the lower half.
         Spike(Toward(down: 52));
         s.BothSides(() => Spike(Toward(left: 80, down: 42)));
         Spike(Toward(left: 165, down: 40));

@@ -20,7 +20,7 @@ public static class RambleRecipe
         Face(s);
         Fringe(s);
 
-        // These are described for the left side. The arm bones move the front legs.
+        // Horns and legs are described for the left side. The arm bones move the front legs.
         return s.BothSides(() =>
         {
             Horn(s.On(Bone.Head));
@@ -34,19 +34,19 @@ public static class RambleRecipe
     {
         s.Use(Wool).Ball(Up(0.48f).Back(0.08f), width: 0.68f, height: 0.58f, depth: 0.80f);
 
-        // Along the back, from the neck to the tail.
+        // Tufts along the back, from the neck to the tail.
         Tuft(Up(0.74f).Ahead(0.12f), radius: 0.20f);
         Tuft(Left(0.19f).Up(0.70f).Back(0.08f), radius: 0.19f);
         Tuft(Right(0.20f).Up(0.71f).Back(0.05f), radius: 0.18f);
         Tuft(Left(0.02f).Up(0.76f).Back(0.24f), radius: 0.20f);
 
-        // On the hips, then on the shoulders.
+        // Tufts on the hips, then on the shoulders.
         Tuft(Left(0.27f).Up(0.52f).Back(0.26f), radius: 0.19f);
         Tuft(Right(0.27f).Up(0.53f).Back(0.24f), radius: 0.20f);
         Tuft(Left(0.29f).Up(0.50f).Ahead(0.08f), radius: 0.16f);
         Tuft(Right(0.29f).Up(0.50f).Ahead(0.08f), radius: 0.16f);
 
-        // On the rump.
+        // Tufts on the rump.
         Tuft(Left(0.13f).Up(0.60f).Back(0.42f), radius: 0.17f);
         Tuft(Right(0.12f).Up(0.58f).Back(0.43f), radius: 0.18f);
 

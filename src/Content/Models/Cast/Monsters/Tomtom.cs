@@ -18,7 +18,7 @@ public static class TomtomRecipe
         s.BothSides(() => Fang(s));
         Fringe(s);
 
-        // These are described for the left side.
+        // Antlers and arms are described for the left side.
         s.BothSides(() =>
         {
             Antler(s.On(Bone.Head));

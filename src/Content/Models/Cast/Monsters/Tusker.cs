@@ -25,7 +25,7 @@ public static class TuskerRecipe
         });
         Mane(s);
 
-        // These are described for the left side. The arm bones move the front legs.
+        // The legs are described for the left side. The arm bones move the front ones.
         s.BothSides(() =>
         {
             FrontLeg(s.On(Bone.ArmL, pivot: Left(0.20f).Up(0.30f).Ahead(0.18f)));

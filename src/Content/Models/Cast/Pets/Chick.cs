@@ -41,7 +41,7 @@ public static class ChickRecipe
         s.Eyes(Head, Toward(left: 25, up: 3), size: 0.052f);
     }
 
-    /// <summary>Wound around the neck. One end hangs down on the left.</summary>
+    /// <summary>The scarf is wound around the neck. One end hangs down on the left.</summary>
     private static void Scarf(Sculpt s) => s.Use("#FF5D5D")
         .Lathe([(radius: 0.16f, height: 0.36f), (0.25f, 0.38f), (0.25f, 0.44f), (0.17f, 0.45f)])
         .Tube([

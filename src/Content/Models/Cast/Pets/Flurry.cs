@@ -43,7 +43,7 @@ public static class FlurryRecipe
         ], thickness: 0.5f, steps: 2);
     }
 
-    /// <summary>Wound around the neck. One end hangs down on the right.</summary>
+    /// <summary>The scarf is wound around the neck. One end hangs down on the right.</summary>
     private static void Scarf(Sculpt s) => s.Use(Paint.Fade(top: "#7FC4FF", bottom: "#3D7BD8"))
         .Ring(Up(0.405f).Ahead(0.03f), radius: 0.165f, tubeRadius: 0.06f, sides: 14)
         .Tube([

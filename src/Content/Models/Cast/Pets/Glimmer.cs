@@ -38,7 +38,7 @@ public static class GlimmerRecipe
         s.Use(Violet).Plate(bolt, halfThickness: 0.03f, position: Dome.Up(0.27f).Back(0.06f), rotation: Turned(back: 72));
     }
 
-    /// <summary>Yellow and violet in turn. Each bends out, in and out again, like lightning.</summary>
+    /// <summary>The arms are yellow and violet in turn. Each bends out, in and out again, like lightning.</summary>
     private static void Arms(Sculpt s)
     {
         Paint yellow = Paint.Grow(root: "#F9A825", tip: "#FFF6B0"), violet = Paint.Grow(root: "#5A4AC0", tip: "#B9A8FF");

@@ -55,7 +55,7 @@ public static class HissRecipe
         s.BothSides(() => s.Tube([(Head.Down(0.08f).Ahead(0.31f), radius: 0.018f), (Head.Left(0.045f).Down(0.05f).Ahead(0.38f), 0.006f)], sides: 5));
     }
 
-    /// <summary>Two on the back of the head, one on top.</summary>
+    /// <summary>Two spots lie on the back of the head, one on top.</summary>
     private static void SpotsOnHead(Sculpt s) => s.Use(Violet, outline: 0)
         .BothSides(() => s.Spot(Head, Toward(left: 150, up: 50), width: 0.09f, height: 0.09f, thickness: 0.024f))
         .Spot(Head, Toward(up: 62), width: 0.10f, height: 0.12f, thickness: 0.024f);

@@ -83,7 +83,7 @@ public static class MagmaRecipe
             (Left(0.15f).Up(0.80f).Back(0.08f), 0.006f),
         ], steps: 2));
 
-    /// <summary>Short, and pointing up.</summary>
+    /// <summary>The tail is short and points up.</summary>
     private static void Tail(Sculpt s) => s.Use(Skin).Tube([
         (Up(0.16f).Back(0.30f), radius: 0.06f),
         (Up(0.18f).Back(0.42f), 0.045f),

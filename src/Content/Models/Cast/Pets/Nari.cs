@@ -23,7 +23,7 @@ public static class NariRecipe
         return s;
     }
 
-    /// <summary>Blue above and white below. The small mouth is where the colours meet.</summary>
+    /// <summary>The trunk is blue above and white below. The small mouth is where the colours meet.</summary>
     private static void Face(Sculpt s) => s
         .Use(Blue).Ball(Trunk, steps: 6)
         .Use("#FFFFFF").Ball(Trunk.Down(0.07f).Ahead(0.04f), width: 0.57f, height: 0.45f, depth: 0.65f)

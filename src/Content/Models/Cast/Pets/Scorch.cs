@@ -29,7 +29,7 @@ public static class ScorchRecipe
         s.Use(PetParts.Flame);
         for (var i = 0; i < 11; i++)
         {
-            // Like the hours on the dial of a clock. The lengths differ, so that the mane looks wild.
+            // The flames point like the hours on the dial of a clock. Their lengths differ, so that the mane looks wild.
             var direction = Compass.ClockDirection((i - 5) * 30);
             var length = 0.24f + 0.07f * MathF.Sin(i * 2.3f);
             var root = Head + direction * new Vector3(0.20f, 0.17f, 0) - Vector3.UnitZ * 0.05f;

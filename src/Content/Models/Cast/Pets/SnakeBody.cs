@@ -30,7 +30,7 @@ public static class SnakeBody
         .Use(skin).Tube([(Up(0.22f).Back(0.10f), radius: 0.12f), (Up(0.36f).Back(0.06f), 0.115f), (Up(0.52f).Ahead(0.04f), 0.11f)])
         .Use(belly).Tube([(Up(0.24f), radius: 0.07f), (Up(0.37f).Ahead(0.035f), 0.08f), (Up(0.50f).Ahead(0.10f), 0.075f)], steps: 2);
 
-    /// <summary>It comes out of the coils on the left, and its tip points up.</summary>
+    /// <summary>The tail comes out of the coils on the left, and its tip points up.</summary>
     private static void Tail(Sculpt s) => s.Tube([
         (Left(0.20f).Up(0.09f).Back(0.08f), radius: 0.095f),
         (Left(0.36f).Up(0.09f).Back(0.20f), 0.075f),

@@ -50,7 +50,7 @@ public static class SwirlRecipe
             radii: [0.06f, 0.10f, 0.135f, 0.145f, 0.145f, 0.14f, 0.125f, 0.11f, 0.095f, 0.08f, 0.03f], steps: 2);
     }
 
-    /// <summary>Before the chest, between the paws: a nut with its tip below, and a round cap with a stem.</summary>
+    /// <summary>The acorn lies before the chest, between the paws: a nut with its tip below, and a round cap with a stem.</summary>
     private static void Acorn(Sculpt s)
     {
         var rim = Up(0.31f).Ahead(0.25f);

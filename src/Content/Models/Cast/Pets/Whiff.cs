@@ -40,7 +40,7 @@ public static class WhiffRecipe
     private static void Ears(Sculpt s) => s.Use(Fur)
         .BothSides(() => s.Ball(Head.Left(0.20f).Up(0.19f).Back(0.02f), width: 0.17f, height: 0.19f, depth: 0.10f, Turned(leanLeft: 20)));
 
-    /// <summary>From the forehead over the top of the head.</summary>
+    /// <summary>The stripe runs from the forehead over the top of the head.</summary>
     private static void StripeOnHead(Sculpt s) => s.Use(Lime).Tube([
         (Head.Up(0.13f).Ahead(0.20f), radius: 0.02f),
         (Head.Up(0.24f).Ahead(0.04f), 0.085f),

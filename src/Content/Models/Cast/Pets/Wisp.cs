@@ -54,7 +54,7 @@ public static class WispRecipe
             .BothSides(() => s.Ball(Head.Left(0.045f).Down(0.025f).Ahead(0.305f), width: 0.032f, height: 0.036f, depth: 0.024f));
     }
 
-    /// <summary>It points up and outwards, with a short branch to the inside.</summary>
+    /// <summary>An antler that points up and outwards, with a short branch to the inside.</summary>
     private static void Antler(Sculpt s) => s.Use(Gold)
         .Tube([
             (Head.Left(0.10f).Up(0.15f).Back(0.02f), radius: 0.04f),

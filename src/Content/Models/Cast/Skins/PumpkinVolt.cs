@@ -103,7 +103,7 @@ public static class PumpkinVoltRecipe
         Tooth(left: 0);
         Tooth(left: 0.27f);
 
-        // The further it is from the middle, the lower and further back it hangs.
+        // The further a tooth is from the middle, the lower and further back it hangs.
         void Tooth(float left) => s.Tube([
             (Left(left).Up(1.47f - left * left * 0.9f).Ahead(0.33f - left * left), radius: 0.08f),
             (Left(left * 0.94f).Up(1.31f - left * left * 0.9f).Ahead(0.42f - left * left), 0.012f),
@@ -120,7 +120,7 @@ public static class PumpkinVoltRecipe
     /// <summary>A wide jagged mouth below the eyes at the back.</summary>
     private static void GrinAtTheBack(Sculpt s)
     {
-        // The upper edge from one corner to the other, then the lower edge back.
+        // The outline goes along the upper edge from one corner to the other, then back along the lower edge.
         Vector2[] grin = [new(-0.30f, 0.08f), new(-0.17f, 0.01f), new(-0.12f, 0.06f), new(-0.05f, -0.01f), new(0.05f, -0.01f), new(0.12f, 0.06f),
             new(0.17f, 0.01f), new(0.30f, 0.08f), new(0.19f, -0.10f), new(0.08f, -0.14f), new(0.03f, -0.08f), new(-0.03f, -0.08f), new(-0.08f, -0.14f),
             new(-0.19f, -0.10f)];

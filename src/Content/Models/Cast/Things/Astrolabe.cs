@@ -71,7 +71,7 @@ public static class AstrolabeRecipe
         }
     }
 
-    /// <summary>Pointed at both ends, with a golden button in the middle.</summary>
+    /// <summary>The hand is pointed at both ends, with a golden button in the middle.</summary>
     private static void Hand(Sculpt s)
     {
         Vector2[] outline = [new(0, 0.44f), new(0.05f, 0.12f), new(0.065f, 0), new(0.05f, -0.12f), new(0, -0.44f), new(-0.05f, -0.12f), new(-0.065f, 0),

@@ -48,7 +48,7 @@ public static class BudRecipe
         .Use(Paint.Light("#FFFFFF"), outline: 0)
         .Spot(Bud, Toward(left: yaw - 4, up: 13), width: 0.056f, height: 0.068f, thickness: 0.024f, lift: 0.02f);
 
-    /// <summary>Closed, and bent upwards.</summary>
+    /// <summary>While the bud laughs, its eyes are closed and bent upwards.</summary>
     private static void LaughingEyes(Sculpt s) => s.Use(Dark, outline: 0).BothSides(() => s.Tube([
         (Skin(yaw: 33, pitch: 3), radius: 0.026f),
         (Skin(yaw: 25, pitch: 13), 0.03f),

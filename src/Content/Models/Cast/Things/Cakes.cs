@@ -19,7 +19,7 @@ public static class CakeRecipes
     /// <summary>Decorations lie on this ball: it is as wide as a layer, and its centre is at their height.</summary>
     private static readonly Oval Layer = new(Up(0.42f), radius: 1.46f);
 
-    /// <summary>Pink, with strawberries and dabs of cream in turn.</summary>
+    /// <summary>A pink layer with strawberries and dabs of cream in turn.</summary>
     public static Sculpt Strawberry(float detail)
     {
         var s = Cake(detail, sponge: Paint.Fade(top: "#FFB3C7", bottom: "#F07E9E"), icing: Cream, filling: "#FFF3E4");
@@ -29,7 +29,7 @@ public static class CakeRecipes
         return s;
     }
 
-    /// <summary>Brown with pink icing and golden stars.</summary>
+    /// <summary>A brown layer with pink icing and golden stars.</summary>
     public static Sculpt Chocolate(float detail)
     {
         var s = Cake(detail, sponge: Paint.Fade(top: "#A56A4A", bottom: "#74412F"), icing: Paint.Fade(top: "#FFA9C8", bottom: "#EE7FA8"), filling: "#F6D9B8");
@@ -39,7 +39,7 @@ public static class CakeRecipes
         return s;
     }
 
-    /// <summary>Yellow, with slices of orange.</summary>
+    /// <summary>A yellow layer with slices of orange.</summary>
     public static Sculpt Lemon(float detail)
     {
         var s = Cake(detail, sponge: Paint.Fade(top: "#FFE98A", bottom: "#F8BE45"), icing: Cream, filling: "#FFFBE0");
@@ -49,7 +49,7 @@ public static class CakeRecipes
         return s;
     }
 
-    /// <summary>Light blue, with dark berries.</summary>
+    /// <summary>A light blue layer with dark berries.</summary>
     public static Sculpt Blueberry(float detail)
     {
         var s = Cake(detail, sponge: Paint.Fade(top: "#A9B8FF", bottom: "#6C7CE8"), icing: Paint.Fade(top: "#F6EBFF", bottom: "#D8C2F4"), filling: "#FFFFFF");
@@ -58,7 +58,7 @@ public static class CakeRecipes
         return s;
     }
 
-    /// <summary>Pale yellow with red icing, and sugar sprinkles in five colours that lie criss-cross.</summary>
+    /// <summary>A pale yellow layer with red icing, and sugar sprinkles in five colours that lie criss-cross.</summary>
     public static Sculpt Vanilla(float detail)
     {
         string[] colours = ["#FF5D7E", "#3E9CF0", "#FFC23E", "#4FC27A", "#A66AF0"];
@@ -72,7 +72,7 @@ public static class CakeRecipes
         return s;
     }
 
-    /// <summary>Green with chocolate icing, and white dots in a zigzag.</summary>
+    /// <summary>A green layer with chocolate icing, and white dots in a zigzag.</summary>
     public static Sculpt Mint(float detail)
     {
         var s = Cake(detail, sponge: Paint.Fade(top: "#B4F2D2", bottom: "#6CCFA6"), icing: Paint.Fade(top: "#8A5540", bottom: "#6A3B30"), filling: "#FFF8EA");
@@ -153,7 +153,7 @@ public static class CakeRecipes
     public static Sculpt Claw(float detail)
     {
         var s = new Sculpt(detail, ink: 1.5f)
-            .Use(Gold).Ring(Up(1.5f), radius: 0.26f, tubeRadius: 0.09f, direction: Ahead(1)) // by which it hangs
+            .Use(Gold).Ring(Up(1.5f), radius: 0.26f, tubeRadius: 0.09f, direction: Ahead(1)) // the rope is tied to this ring
             .Ball(Up(1.12f), width: 0.68f, height: 0.4f, depth: 0.68f)
             .Use(Berry).Ball(Up(1.26f), radius: 0.17f);
         foreach (var spoke in Compass.Spokes(count: 4, firstYaw: 45))

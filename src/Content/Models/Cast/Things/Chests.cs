@@ -71,7 +71,7 @@ public static class ChestRecipes
     private static Vector3 Arch(float left, float share, float radius) =>
         new(left, LidHeight + MathF.Sin(share * MathF.PI) * radius * 0.92f, MathF.Cos(share * MathF.PI) * radius);
 
-    /// <summary>Wood outside, closed at both ends, with golden light inside.</summary>
+    /// <summary>The lid is of wood outside and closed at both ends, with golden light inside.</summary>
     private static void Lid(Sculpt s, Paint wood)
     {
         s.Use(wood, Outline).Cloth((u, v) => Arch(u * 0.44f, v, radius: 0.282f), halfThickness: 0.032f, columns: 6, rows: 12);

@@ -65,7 +65,7 @@ public static class FairRecipes
             (Left(0.5f).Down(0.06f), 0.06f),
         ]));
 
-        // From the middle of the bowl over its rim and down to the foot.
+        // The profile of the cup goes from the middle of the bowl over its rim and down to the foot.
         s.Lathe([(radius: 0, height: 0.5f), (0.72f, 0.84f), (0.86f, 0.9f), (0.8f, 0.78f), (0.72f, 0.3f), (0.46f, -0.12f), (0.14f, -0.32f), (0.14f, -0.48f),
             (0.46f, -0.7f), (0, -0.72f)], sides: 28);
         var star = Parts.Star(points: 5, radius: 0.36f, innerRadius: 0.17f);

@@ -14,7 +14,7 @@ public static class FeastRecipes
         return s.Use(Gold).Lathe([(radius: 0.1f, height: 1.98f), (0.9f, 1.98f), (0.7f, 2.08f), (2.05f, 2.16f), (2.1f, 2.22f), (0, 2.2f)], sides: 32, steps: 1);
     }
 
-    /// <summary>Flat up to the edge of the table. From there it hangs down in 14 folds.</summary>
+    /// <summary>The cloth is flat up to the edge of the table. From there it hangs down in 14 folds.</summary>
     private static void Tablecloth(Sculpt s)
     {
         const float tableRadius = 2.5f, tableHeight = 1.95f, edge = 0.3f;
@@ -88,7 +88,7 @@ public static class FeastRecipes
             .Use(Paint.Fade(top: "#FFF8EA", bottom: "#E8C8D8")).Tube([(Left(halfWidth), radius: 0.11f), (Left(halfWidth).Up(4.2f), 0.09f)])
             .Use(Gold).Ball(Left(halfWidth).Up(4.35f), radius: 0.2f));
 
-        // From -1 at the right pole to 1 at the left one.
+        // A point of the string. The share goes from -1 at the right pole to 1 at the left one.
         static Vector3 StringAt(float share) => Left(share * halfWidth).Up(3.1f + 1.1f * share * share);
     }
 

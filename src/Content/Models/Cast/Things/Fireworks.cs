@@ -10,7 +10,7 @@ public static class FireworkRecipes
 {
     private static readonly Paint Candlelight = Paint.Light("#FFF8DC");
 
-    /// <summary>Red, with a flame.</summary>
+    /// <summary>A red lantern with a flame.</summary>
     public static Sculpt RoundLantern(float detail)
     {
         Vector2[] flame = [new(0.03f, 0.23f), new(0.05f, 0.15f), new(0.1f, 0.07f), new(0.135f, -0.02f), new(0.12f, -0.1f), new(0.07f, -0.155f),
@@ -22,7 +22,7 @@ public static class FireworkRecipes
             .Use(Candlelight, outline: 0).Plate(flame, halfThickness: 0.05f, position: Down(0.03f).Ahead(0.3f));
     }
 
-    /// <summary>Green, with a clover leaf.</summary>
+    /// <summary>A green lantern with a clover leaf.</summary>
     public static Sculpt SquareLantern(float detail)
     {
         var s = new Sculpt(detail)
@@ -36,7 +36,7 @@ public static class FireworkRecipes
         return s;
     }
 
-    /// <summary>Violet and standing on one corner, with a crescent moon.</summary>
+    /// <summary>A violet lantern that stands on one corner, with a crescent moon.</summary>
     public static Sculpt TiltedLantern(float detail) => new Sculpt(detail)
         .Use(Gold).Ball(Up(0.43f), width: 0.18f, height: 0.14f, depth: 0.16f)
         .Ball(Down(0.43f), width: 0.18f, height: 0.14f, depth: 0.16f)
@@ -46,14 +46,14 @@ public static class FireworkRecipes
         .Tube(path: [.. Enumerable.Range(0, 7).Select(i => Compass.ClockDirection(-20 - i * 140f / 6) * 0.165f + Left(0.05f).Ahead(0.27f))],
             radii: [0.01f, 0.048f, 0.072f, 0.08f, 0.072f, 0.048f, 0.01f], thickness: 0.5f, up: Ahead(1), steps: 2);
 
-    /// <summary>Yellow, with a small star on a large one.</summary>
+    /// <summary>A yellow lantern with a small star on a large one.</summary>
     public static Sculpt StarLantern(float detail) => new Sculpt(detail)
         .Use(Paint.Fade(top: "#FFE45E", bottom: "#FF981A", glow: 0.4f))
         .Plate(Parts.Star(points: 5, radius: 0.5f, innerRadius: 0.3f), halfThickness: 0.2f, position: Down(0.025f))
         .Use(Candlelight, outline: 0)
         .Plate(Parts.Star(points: 5, radius: 0.21f, innerRadius: 0.11f), halfThickness: 0.05f, position: Down(0.02f).Ahead(0.18f));
 
-    /// <summary>Blue with a golden tip and two white fins, and a star with six points.</summary>
+    /// <summary>A blue rocket with a golden tip, two white fins, and a star with six points.</summary>
     public static Sculpt Rocket(float detail)
     {
         Vector2[] fin = [new(0.12f, 0.02f), new(0.34f, -0.2f), new(0.36f, -0.42f), new(0.12f, -0.3f)];

@@ -56,7 +56,7 @@ public static class PresentRecipes
         Rose(Left(0.46f).Up(1.14f));
         return s;
 
-        // One in front of the bush, and one behind it.
+        // Adds a rose in front of the bush, and one behind it.
         void Rose(Vector3 position) => s
             .Ball(position.Ahead(0.29f), width: 0.21f, height: 0.21f, depth: 0.16f, steps: 2)
             .Ball(position.Back(0.29f), width: 0.21f, height: 0.21f, depth: 0.16f, steps: 2);

@@ -56,7 +56,7 @@ public static class Treasure
         Disc(Metal(isBright ? "#FFF0A0" : "#FFDF70"), [(radius: 0, height: 0.24f), (0.66f, 0.21f)], sides: 12); // raised middle
         return s;
 
-        // Measured in radii of the coin.
+        // The profile is measured in radii of the coin.
         void Disc(Paint paint, (float radius, float height)[] profile, int sides = 14) =>
             s.Use(paint, outline: 0).Lathe(profile, position, rotation, sides, steps: 1, size: new Vector3(radius));
 

@@ -26,7 +26,7 @@ public static class WingedChestRecipe
         return s.BothSides(() => Wing(s.On(Bone.WingL, pivot: Left(0.46f).Up(0.40f).Back(0.05f))));
     }
 
-    /// <summary>Wider at the top, between two golden rims.</summary>
+    /// <summary>The case is wider at the top. It lies between two golden rims.</summary>
     private static void Case(Sculpt s) => s
         .Use(Lacquer).Ball(Up(0.31f), width: 1.00f, height: 0.42f, depth: 0.66f, box: 0.7f, taper: 0.10f, steps: 6)
         .Use(Gold).Ball(Up(0.51f), width: 1.13f, height: 0.084f, depth: 0.78f, box: 0.75f)
@@ -90,7 +90,7 @@ public static class WingedChestRecipe
             radii: [.. Enumerable.Repeat(radius, 9)], thickness: 0.55f, up: Left(1), sides: 7, steps: 1);
     }
 
-    /// <summary>On the top of the lid: a golden ring with five points, each with a pink light.</summary>
+    /// <summary>The crown on the lid is a golden ring with five points, each with a pink light.</summary>
     private static void Crown(Sculpt s)
     {
         var crown = Up(0.90f);

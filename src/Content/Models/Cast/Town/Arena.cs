@@ -40,7 +40,7 @@ public static class ArenaRecipe
         .Use(Dark, outline: 0)
         .Panel([(halfWidth: 0.30f, height: 0), (0.30f, 0.58f), (0, 0.84f)], halfDepth: 0.06f, bevel: 0.02f, Up(0.01f).Ahead(1.91f));
 
-    /// <summary>The one that points up to the left: its blade, and the golden guard across it.</summary>
+    /// <summary>One of the two crossed swords, which points up to the left: its blade, and the golden guard across it.</summary>
     private static void Sword(Sculpt s) => s
         .Use(Paint.Metal("#DDE5FF"))
         .Tube([(Right(0.42f).Up(1.05f).Ahead(1.86f), radius: 0.07f), (Left(0.36f).Up(1.86f).Ahead(1.86f), 0.05f)], thickness: 0.5f, up: Ahead(1))

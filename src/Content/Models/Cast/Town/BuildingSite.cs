@@ -57,7 +57,7 @@ public static class BuildingSiteRecipes
         return s;
     }
 
-    /// <summary>It leans against the upper floor.</summary>
+    /// <summary>The ladder leans against the upper floor.</summary>
     private static void Ladder(Sculpt s)
     {
         Vector3 right = Left(0.72f), left = Left(1.02f);

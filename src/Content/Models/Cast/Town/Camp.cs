@@ -20,7 +20,7 @@ public static class CampRecipe
             .Shrub(Right(1.45f).Back(0.75f), size: 0.26f);
     }
 
-    /// <summary>Two walls of cloth over a ridge pole. It is open in front, with a white seam around the opening, and dark inside.</summary>
+    /// <summary>Two walls of cloth over a ridge pole. The tent is open in front, with a white seam around the opening, and dark inside.</summary>
     private static void Tent(Sculpt s)
     {
         // The left wall, from the ridge (v = 0) to the ground (v = 1), and from the back (u = -1) to the front (u = 1).

@@ -25,7 +25,7 @@ public static class ClothMillRecipe
         return s;
     }
 
-    /// <summary>Plastered, on a round stone base, with a ring of timber under the pink roof.</summary>
+    /// <summary>The plastered tower stands on a round stone base. It has a ring of timber under its pink roof.</summary>
     private static void Tower(Sculpt s) => s
         .Use(Stone).Lathe([(radius: 0.1f, height: 0), (1.0f, 0), (0.97f, 0.42f), (0.1f, 0.45f)], sides: 18)
         .Use(Plaster).Lathe([(radius: 0.1f, height: 0.3f), (0.92f, 0.36f), (0.74f, 1.4f), (0.64f, 2.25f), (0.1f, 2.3f)], sides: 18)
@@ -51,7 +51,7 @@ public static class ClothMillRecipe
         }
     }
 
-    /// <summary>Lies on the ground. The white spot is the end of the cloth's wooden core.</summary>
+    /// <summary>A roll of cloth that lies on its side. The white spot is the end of its wooden core.</summary>
     private static void RollOfCloth(Sculpt s, Vector3 position, string colour) => s
         .Use(colour).Tube([(position.Ahead(0.45f), radius: 0.125f), (position.Ahead(1.05f), 0.125f)], sides: 12)
         .Use(White, outline: 0).Ball(position.Ahead(1.13f), width: 0.12f, height: 0.12f, depth: 0.09f, steps: 3);

@@ -27,7 +27,7 @@ public static class MarketRecipe
         Awning(s, position, width, height, colour);
     }
 
-    /// <summary>One at each corner. Those behind are higher, so that the awning slopes to the front.</summary>
+    /// <summary>A post stands at each corner. The two behind are higher, so that the awning slopes to the front.</summary>
     private static void Posts(Sculpt s, Vector3 position, float width, float height)
     {
         s.Use(Timber);

@@ -26,7 +26,7 @@ public static class SmithyRecipe
         .Window(Right(0.1f).Up(0.75f).Ahead(0.68f), size: 0.28f)
         .GableRoof(Right(0.35f).Up(1.12f).Back(0.1f), width: 1.8f, height: 0.75f, depth: 1.5f, "#F2793A");
 
-    /// <summary>Shaped like a bottle. The chimney ends in a slab with a dark opening.</summary>
+    /// <summary>The forge is shaped like a bottle. Its chimney ends in a slab with a dark opening.</summary>
     private static void ForgeAndChimney(Sculpt s) => s
         .Use(Stone).Lathe([(radius: 0.1f, height: 0), (0.72f, 0), (0.72f, 0.7f), (0.46f, 1.25f), (0.33f, 1.7f), (0.30f, 2.5f), (0.1f, 2.5f)], Forge, sides: 14)
         .Use(Slab).Lathe([(radius: 0.22f, height: 2.42f), (0.40f, 2.44f), (0.40f, 2.60f), (0.22f, 2.62f)], Forge, sides: 14, steps: 1)
@@ -57,7 +57,7 @@ public static class SmithyRecipe
             .Tube([(block.Left(0.2f).Up(0.49f), radius: 0.08f), (block.Left(0.46f).Up(0.51f), 0.01f)]);
     }
 
-    /// <summary>Two on the ground, and one on top of them.</summary>
+    /// <summary>Two ingots lie on the ground, and one on top of them.</summary>
     private static void Ingots(Sculpt s)
     {
         s.Use(Steel);

@@ -49,7 +49,7 @@ public static class StormGateRecipe
         }
     }
 
-    /// <summary>Two on the right side and three on the left. They lean outwards.</summary>
+    /// <summary>Two crystals stand on the right side and three on the left. All of them lean outwards.</summary>
     private static void Crystals(Sculpt s)
     {
         s.Use(Paint.Light("#B98CFF", glow: 0.35f));

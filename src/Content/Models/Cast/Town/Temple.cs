@@ -38,7 +38,7 @@ public static class TempleRecipe
             ], column.At(radius: 1.08f, height: 0), sides: 10);
     }
 
-    /// <summary>It rests on a ring of stone and one of gold, and has a golden tip.</summary>
+    /// <summary>The dome rests on a ring of stone and one of gold, and has a golden tip.</summary>
     private static void Dome(Sculpt s) => s
         .Use(Slab).Lathe([(radius: 0.5f, height: 1.48f), (1.32f, 1.50f), (1.34f, 1.72f), (0.5f, 1.74f)], sides: 24, steps: 1)
         .Use(Gold).Lathe([(radius: 0.9f, height: 1.70f), (1.24f, 1.72f), (1.22f, 1.82f), (0.9f, 1.84f)], sides: 24, steps: 1)
@@ -46,7 +46,7 @@ public static class TempleRecipe
         .Lathe([(radius: 0.01f, height: 2.62f), (0.34f, 2.56f), (0.78f, 2.30f), (1.06f, 1.95f), (1.10f, 1.78f), (0.8f, 1.78f)], sides: 20)
         .Use(Gold).Lathe([(radius: 0.01f, height: 2.86f), (0.10f, 2.74f), (0.20f, 2.62f), (0.30f, 2.54f), (0.1f, 2.52f)], sides: 12);
 
-    /// <summary>They form a flat arch above the dome, and lean outwards.</summary>
+    /// <summary>The gems form a flat arch above the dome, and lean outwards.</summary>
     private static void Gems(Sculpt s)
     {
         string[] fromRightToLeft = [Palette.Fire, Palette.Ice, Palette.Lightning, Palette.Poison, Palette.Wind];

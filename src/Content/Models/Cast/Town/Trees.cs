@@ -62,7 +62,7 @@ public static class TreeRecipes
             .Ball(top.Left(0.12f).Down(0.1f).Ahead(0.12f), radius: 0.13f, steps: 5);
     }
 
-    /// <summary>It rises a little, then hangs down. Its sides are notched.</summary>
+    /// <summary>Each leaf rises a little, then hangs down. Its sides are notched.</summary>
     private static void PalmLeaf(Sculpt s, Vector3 root, int yaw)
     {
         Vector3 outwards = Compass.Direction(yaw), aside = Compass.Direction(yaw + 90);

@@ -33,7 +33,7 @@ public static class WorkshopRecipe
         .Box(Left(1.0f).Up(0.3f).Ahead(0.86f), width: 0.12f, height: 1.12f, depth: 0.08f)
         .Box(Up(1.34f).Ahead(0.87f), width: 2.14f, height: 0.12f, depth: 0.09f);
 
-    /// <summary>Warm light falls out of it. A beam lies above.</summary>
+    /// <summary>Warm light falls out of the opening. A beam lies above it.</summary>
     private static void Opening(Sculpt s) => s
         .Use(Dark, outline: 0).Box(Left(0.32f).Up(0.1f).Ahead(0.84f), width: 0.98f, height: 0.86f, depth: 0.1f)
         .Use(Paint.Light("#FFB347", glow: 0.4f), outline: 0).Box(Left(0.32f).Up(0.12f).Ahead(0.87f), width: 0.86f, height: 0.5f, depth: 0.08f)
