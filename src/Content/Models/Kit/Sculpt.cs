@@ -138,11 +138,11 @@ public sealed class Sculpt(float detail, float ink = 1)
 
     /// <inheritdoc cref="Solid.Shell"/>
     public Sculpt Shell(Func<float, float, Vector3> shape, Func<float, float, float> rootToTip, int sides = 24, int steps = 12) =>
-        Add(Solid.Shell((u, v) => Mirrored(shape(u, v)), rootToTip, Scaled(sides), Scaled(steps)), default, Vector3.One);
+        Add(Solid.Shell((around, up) => Mirrored(shape(around, up)), rootToTip, Scaled(sides), Scaled(steps)), default, Vector3.One);
 
     /// <inheritdoc cref="Solid.Cloth"/>
     public Sculpt Cloth(Func<float, float, Vector3> shape, float halfThickness = 0.025f, int columns = 8, int rows = 8) =>
-        Add(Solid.Cloth((u, v) => Mirrored(shape(u, v)), halfThickness, Scaled(columns), Scaled(rows)), default, Vector3.One);
+        Add(Solid.Cloth((across, down) => Mirrored(shape(across, down)), halfThickness, Scaled(columns), Scaled(rows)), default, Vector3.One);
 
     /// <summary>Adds a small flat oval on the surface of a larger one, for eyes, cheeks, spots and scales.</summary>
     /// <param name="ground">The larger oval, such as a head.</param>

@@ -143,7 +143,8 @@ public sealed class Solid
         return solid;
     }
 
-    /// <summary>A thin curved sheet: capes, scarves, wings, banners. <paramref name="shape"/> returns the position for u (-1 to 1) and v (0 to 1).</summary>
+    /// <summary>A thin curved sheet: capes, scarves, wings, banners. <paramref name="shape"/> returns the position of a point: the first
+    /// parameter goes across the sheet, from -1 to 1, the second down it, from 0 to 1.</summary>
     public static Solid Cloth(Func<float, float, Vector3> shape, float halfThickness = 0.025f, int columns = 8, int rows = 8)
     {
         var solid = new Solid();
@@ -151,11 +152,15 @@ public sealed class Solid
             for (var j = 0; j <= rows; j++)
                 for (var i = 0; i <= columns; i++)
                 {
-                    float u = i * 2f / columns - 1, v = j / (float)rows, e = 0.01f, w = Math.Clamp(v, e, 1 - e);
-                    var normal = Vector3.Normalize(Vector3.Cross(shape(u + e, w) - shape(u - e, w), shape(u, w + e) - shape(u, w - e))
-                        + new Vector3(0, 0, 1e-9f));
+                    float across = i * 2f / columns - 1, down = j / (float)rows;
+
+                    // The normal follows from points near by. At the upper and the lower end, these lie a little further inside.
+                    const float near = 0.01f;
+                    var inside = Math.Clamp(down, near, 1 - near);
+                    var normal = Vector3.Normalize(Vector3.Cross(shape(across + near, inside) - shape(across - near, inside),
+                        shape(across, inside + near) - shape(across, inside - near)) + new Vector3(0, 0, 1e-9f));
                     var edge = i == 0 || i == columns || j == 0 || j == rows;
-                    solid.Points.Add(shape(u, v) + normal * (edge ? 0 : face * halfThickness));
+                    solid.Points.Add(shape(across, down) + normal * (edge ? 0 : face * halfThickness));
                 }
         int rowLength = columns + 1, backStart = rowLength * (rows + 1);
         for (var j = 0; j < rows; j++)
@@ -172,7 +177,8 @@ public sealed class Solid
     }
 
     /// <summary>
-    /// A hollow shape. <paramref name="shape"/> returns the position for u (0 to 1, once around) and v (0 to 1, from the lower to the upper end).
+    /// A hollow shape. <paramref name="shape"/> returns the position of a point: the first parameter goes once around, from 0 to 1, the second from the lower
+    /// end (0) to the upper end (1).
     /// <paramref name="rootToTip"/> returns the colour there, between the root (0) and the tip (1) of <see cref="Paint.Grow"/>.
     /// </summary>
     public static Solid Shell(Func<float, float, Vector3> shape, Func<float, float, float> rootToTip, int sides = 24, int steps = 12)
@@ -181,9 +187,9 @@ public sealed class Solid
         for (var j = 0; j <= steps; j++)
             for (var i = 0; i < sides; i++)
             {
-                float u = i / (float)sides, v = j / (float)steps;
-                solid.Points.Add(shape(u, v));
-                solid.RootToTip.Add(Math.Clamp(rootToTip(u, v), 0, 1));
+                float around = i / (float)sides, up = j / (float)steps;
+                solid.Points.Add(shape(around, up));
+                solid.RootToTip.Add(Math.Clamp(rootToTip(around, up), 0, 1));
             }
         solid.ConnectRings(steps + 1, sides);
         return solid;

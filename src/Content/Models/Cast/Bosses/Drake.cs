@@ -156,15 +156,17 @@ public static class DrakeRecipe
             s.Use(Skin).Tube([(wrist, radius: 0.085f), (((wrist + corners[i]) / 2).Up(0.14f), 0.06f), (corners[i], 0.012f)]);
             WebBetween(corners[i], corners[i + 1]);
         }
-        s.Use(Web).Cloth((u, v) => Vector3.Lerp(Vector3.Lerp(shoulder, wrist, (u + 1) / 2), corners[3], v * 0.98f), halfThickness: 0.02f, columns: 5, rows: 4);
+        s.Use(Web).Cloth((across, down) => Vector3.Lerp(Vector3.Lerp(shoulder, wrist, (across + 1) / 2), corners[3], down * 0.98f), halfThickness: 0.02f,
+            columns: 5, rows: 4);
         s.Use(Ivory).Tube([(wrist, radius: 0.085f), (wrist.Left(side * 0.06f).Up(0.26f).Ahead(0.20f), 0.008f)], steps: 2);
 
-        // Spans from the wrist to both corners. Its outer edge is cut out in an arc, and it bulges up in the middle.
-        void WebBetween(Vector3 from, Vector3 to) => s.Use(Web).Cloth((u, v) =>
+        // The web spans from the wrist to both corners. Its outer edge is cut out in an arc, and it bulges up in the middle.
+        void WebBetween(Vector3 from, Vector3 to) => s.Use(Web).Cloth((across, outwards) =>
         {
-            var edge = Vector3.Lerp(from, to, (u + 1) / 2);
-            var reach = v * (1 - 0.20f * (1 - u * u));
-            return Vector3.Lerp(wrist, edge, reach) + Up(0.14f * MathF.Sin(reach * MathF.PI) - 0.08f * (1 - u * u) * v);
+            var arc = 1 - across * across; // 1 halfway between the corners, 0 at both of them
+            var reach = outwards * (1 - 0.20f * arc);
+            var bulge = 0.14f * MathF.Sin(reach * MathF.PI);
+            return Vector3.Lerp(wrist, Vector3.Lerp(from, to, (across + 1) / 2), reach) + Up(bulge - 0.08f * arc * outwards);
         }, halfThickness: 0.02f, columns: 5, rows: 5);
     }
 

@@ -71,11 +71,12 @@ public static class SilkaRecipe
     private static void LaceCollar(Sculpt s)
     {
         var neck = Up(1.42f).Ahead(0.16f);
-        s.Use(Paint.Fade(top: "#FFFFFF", bottom: "#F4C4DC")).Cloth((u, v) =>
+        s.Use(Paint.Fade(top: "#FFFFFF", bottom: "#F4C4DC")).Cloth((across, outwards) =>
         {
-            var (sin, cos) = MathF.SinCos(u * 1.75f);
-            var reach = 0.24f + v * (1.00f + 0.07f * MathF.Abs(MathF.Cos(u * MathF.PI * 3.5f))); // the edge is scalloped
-            return neck + new Vector3(sin * reach, cos * reach * 0.92f + 0.02f, -0.05f - 0.36f * v * v);
+            var scallops = 0.07f * MathF.Abs(MathF.Cos(across * MathF.PI * 3.5f)); // along the outer edge
+            var radius = 0.24f + outwards * (1.00f + scallops);
+            var (sin, cos) = MathF.SinCos(across * 1.75f);
+            return neck + new Vector3(sin * radius, cos * radius * 0.92f + 0.02f, -0.05f - 0.36f * outwards * outwards);
         }, halfThickness: 0.022f, columns: 21, rows: 5);
         for (var i = -3; i < 4; i++)
         {

@@ -55,8 +55,10 @@ public static class ViperRecipe
         foreach (var leaf in Compass.Spokes(count: 8, firstYaw: 22.5f))
             s.Cloth((across, down) =>
             {
-                var middle = leaf.At(radius: 0.215f + 0.17f * down + 0.02f * (1 - across * across), height: 0.52f - 0.27f * down);
-                return middle + Compass.Direction(leaf.Yaw + 90) * (across * 0.135f * MathF.Sin(MathF.PI * (0.28f + 0.70f * down)));
+                var bulge = 0.02f * (1 - across * across);
+                var middle = leaf.At(radius: 0.215f + 0.17f * down + bulge, height: 0.52f - 0.27f * down);
+                var outline = MathF.Sin(MathF.PI * (0.28f + 0.70f * down)); // 1 where the leaf is widest, 0 at its tip
+                return middle + Compass.Direction(leaf.Yaw + 90) * (across * 0.135f * outline);
             }, halfThickness: 0.02f, columns: 4, rows: 5);
     }
 

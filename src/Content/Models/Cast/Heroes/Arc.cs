@@ -58,10 +58,11 @@ public static class ArcRecipe
         Half(ahead: -1);
 
         // "Down" goes from 0 at the shoulder to 1 at the hip, "across" from -1 to 1.
-        void Half(float ahead) => s.Cloth((across, down) => new(
-            0.27f - 0.52f * down + across * 0.03f,
-            0.80f - 0.28f * down + across * 0.12f,
-            ahead * (0.03f + 0.225f * MathF.Sin(down * MathF.PI))), halfThickness: 0.03f, columns: 3, rows: 8);
+        void Half(float ahead) => s.Cloth((across, down) =>
+        {
+            var fromMiddle = 0.03f + 0.225f * MathF.Sin(down * MathF.PI); // furthest at the chest
+            return new(0.27f - 0.52f * down + across * 0.03f, 0.80f - 0.28f * down + across * 0.12f, ahead * fromMiddle);
+        }, halfThickness: 0.03f, columns: 3, rows: 8);
     }
 
     /// <summary>A string of nine beads around the neck. It hangs lower in front, where the bead is larger and golden.</summary>

@@ -57,10 +57,13 @@ public static class BlazeRecipe
     /// <summary>The coat is split behind. Its two tails are singed, so that their lower edges are uneven.</summary>
     private static void CoatTails(Sculpt s) => s.Use(Paint.Fade(top: "#F58A2E", bottom: "#8E2B22"))
         // "Across" goes from -1 to 1, "down" from 0 at the belt to 1 at the lower edge.
-        .ForEachSide(side => s.Cloth((across, down) => new(
-            side * (0.13f + 0.22f * down) + across * (0.13f + 0.10f * down),
-            0.54f - (0.42f + 0.08f * MathF.Cos(across * 5 * side + 1)) * down,
-            -0.17f - 0.34f * down - 0.05f * (1 - across * across)), halfThickness: 0.028f, columns: 8, rows: 5));
+        .ForEachSide(side => s.Cloth((across, down) =>
+        {
+            float middle = side * (0.13f + 0.22f * down), halfWidth = 0.13f + 0.10f * down;
+            var length = 0.42f + 0.08f * MathF.Cos(across * 5 * side + 1); // uneven, as it is singed
+            var bulge = 0.05f * (1 - across * across);
+            return new(middle + across * halfWidth, 0.54f - length * down, -0.17f - 0.34f * down - bulge);
+        }, halfThickness: 0.028f, columns: 8, rows: 5));
 
     /// <summary>Dark hair that falls over the forehead to the right, and a lock at each temple.</summary>
     private static void Fringe(Sculpt s) => s

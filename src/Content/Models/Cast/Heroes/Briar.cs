@@ -58,10 +58,13 @@ public static class BriarRecipe
         Leaf(column: 0, length: 0.44f, lift: 0.07f);
 
         // The leaves spread as they hang down: "down" goes from 0 at the shoulders to 1 at the tip, "across" from -1 to 1.
-        void Leaf(float column, float length, float lift) => s.Cloth((across, down) => new(
-            column * (0.08f + 0.16f * down) + across * 0.17f * MathF.Sin(MathF.PI * MathF.Pow(0.08f + 0.92f * down, 0.7f)),
-            0.80f - length * down,
-            -0.16f - 0.34f * down - lift - 0.05f * (1 - MathF.Abs(across))), halfThickness: 0.02f, columns: 4, rows: 5);
+        void Leaf(float column, float length, float lift) => s.Cloth((across, down) =>
+        {
+            var middle = column * (0.08f + 0.16f * down);
+            var outline = MathF.Sin(MathF.PI * MathF.Pow(0.08f + 0.92f * down, 0.7f)); // 1 where the leaf is widest, 0 at its tip
+            var crease = 0.05f * (1 - MathF.Abs(across));
+            return new(middle + across * 0.17f * outline, 0.80f - length * down, -0.16f - 0.34f * down - lift - crease);
+        }, halfThickness: 0.02f, columns: 4, rows: 5);
     }
 
     /// <summary>Four leaves that part above the forehead.</summary>

@@ -44,11 +44,15 @@ public static class GaleRecipe
         HangingFeather(place: 1, length: 0.56f);
         HangingFeather(place: 0, length: 0.62f);
 
-        // The place counts from the middle to the left. v goes down the feather, u across it.
-        void HangingFeather(int place, float length) => s.Cloth((u, v) => new(
-            place * (0.06f + 0.12f * v) + u * 0.12f * MathF.Sin(MathF.PI * (0.25f + 0.72f * v)),
-            0.80f - length * v,
-            -0.16f - 0.30f * v - 0.03f * (2 - Math.Abs(place)) - 0.03f * (1 - u * u)), halfThickness: 0.02f, columns: 4, rows: 6);
+        // The place of a feather counts from the middle to the left.
+        void HangingFeather(int place, float length) => s.Cloth((across, down) =>
+        {
+            var middle = place * (0.06f + 0.12f * down);
+            var outline = MathF.Sin(MathF.PI * (0.25f + 0.72f * down)); // 1 where the feather is widest, 0 at its tip
+            var overlap = 0.03f * (2 - Math.Abs(place)); // inner feathers lie on the outer ones
+            var bulge = 0.03f * (1 - across * across);
+            return new(middle + across * 0.12f * outline, 0.80f - length * down, -0.16f - 0.30f * down - overlap - bulge);
+        }, halfThickness: 0.02f, columns: 4, rows: 6);
     }
 
     /// <summary>Brown hair: two locks that cross over the forehead, and two at each side of the face.</summary>

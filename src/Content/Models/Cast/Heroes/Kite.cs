@@ -37,9 +37,12 @@ public static class KiteRecipe
     {
         s.Use(White).Ball(Up(0.61f), width: 0.49f, height: 0.48f, depth: 0.39f, box: 0.25f, taper: -0.08f);
 
-        // The borders run from the shoulders (v = 0) to the sash (v = 1). Side is 1 for the left shoulder, -1 for the right one.
-        s.Use(Teal).ForEachSide(side => s.Cloth((u, v) => new(side * (0.20f - 0.27f * v) + u * 0.035f, 0.80f - 0.32f * v, 0.06f + 0.165f * MathF.Sin(v * 2.2f)),
-            halfThickness: 0.03f, columns: 2, rows: 6));
+        // The borders run down from the shoulders to the sash. Side is 1 for the left shoulder, -1 for the right one.
+        s.Use(Teal).ForEachSide(side => s.Cloth((across, down) =>
+        {
+            float middle = side * (0.20f - 0.27f * down), chest = 0.06f + 0.165f * MathF.Sin(down * 2.2f);
+            return new(middle + across * 0.035f, 0.80f - 0.32f * down, chest);
+        }, halfThickness: 0.03f, columns: 2, rows: 6));
         s.Use(Coral).Lathe([(radius: 0.20f, height: 0.41f), (0.275f, 0.42f), (0.28f, 0.53f), (0.20f, 0.545f)], steps: 1, size: new(1, 1, 0.9f));
     }
 
@@ -52,14 +55,18 @@ public static class KiteRecipe
     private static void ScarfEnd(Sculpt s, Bone bone, float slant, float length)
     {
         s.On(bone, bend: p => (-p.Z - 0.35f) / 0.6f) // the further back a point, the more it flutters
-            .Use(Paint.Fade(top: "#8CFFDB", bottom: "#1F9E8A")).Cloth((u, v) => Path(v) + new Vector3(u * (0.10f + 0.07f * v), 0.02f * u, 0),
+            .Use(Paint.Fade(top: "#8CFFDB", bottom: "#1F9E8A"))
+            .Cloth((across, along) => Path(along) + new Vector3(across * (0.10f + 0.07f * along), 0.02f * across, 0),
                 halfThickness: 0.026f, columns: 3, rows: 12)
             .Use(Coral).Plate([new(0, -0.12f), new(0.15f, 0.04f), new(0, 0.26f), new(-0.15f, 0.04f)], halfThickness: 0.04f, position: Path(0.97f),
                 Turned(back: 90), isSharp: true);
 
-        // The middle of the cloth, from the neck (v = 0) to the end (v = 1).
-        Vector3 Path(float v) => new(0.10f * slant + slant * 0.9f * v + 0.05f * MathF.Sin(v * 7), 0.82f - 0.20f * v + 0.13f * MathF.Sin(v * 6.5f),
-            -0.20f - length * v);
+        // The middle of the cloth, from the neck (0) to the end (1).
+        Vector3 Path(float along)
+        {
+            float drift = 0.10f * slant + slant * 0.9f * along, sway = 0.05f * MathF.Sin(along * 7), wave = 0.13f * MathF.Sin(along * 6.5f);
+            return new(drift + sway, 0.82f - 0.20f * along + wave, -0.20f - length * along);
+        }
     }
 
     /// <summary>Dark locks that fall to both sides of a parting on the right, and a thin one in front of each ear.</summary>

@@ -80,7 +80,7 @@ public static class MorelRecipe
     private static void MorelHat(Sculpt s)
     {
         s.On(Bone.Head).Use(Paint.Grow(root: "#6B3B3A", tip: "#EBBB7C"))
-            .Shell((u, v) => Cap(u, v, lift: 0.07f * Ridge(u, v) - 0.04f), rootToTip: Ridge, sides: 56, steps: 20);
+            .Shell((around, up) => Cap(around, up, lift: 0.07f * Ridge(around, up) - 0.04f), rootToTip: Ridge, sides: 56, steps: 20);
 
         s.Use(Spore, outline: 0);
         GlowInPit(1, row: 0);
@@ -96,19 +96,23 @@ public static class MorelRecipe
         // Each row has 10 pits, counted from the front to the left. Row 0 is the lowest.
         void GlowInPit(int pit, int row) => s.Ball(Cap((pit + 0.5f - row % 2 * 0.5f) / 10, (row + 0.5f) / 3.4f, lift: -0.03f), radius: 0.05f, steps: 2);
 
-        // A point of the cap: u goes once around it, v from its rim to its top.
-        static Vector3 Cap(float u, float v, float lift)
+        // A point of the cap: "around" goes once around it, "up" from its rim (0) to its top (1).
+        static Vector3 Cap(float around, float up, float lift)
         {
-            var (sin, cos) = MathF.SinCos(u * MathF.Tau);
-            var radius = (0.52f + lift) * MathF.Pow(1 - MathF.Pow(v, 2.6f), 0.55f) * (1 - 0.30f * v) + 0.001f;
-            return new(sin * radius, 1.31f + 0.80f * v, -0.07f - 0.16f * v - 0.18f * v * v + cos * radius * 0.95f);
+            var (sin, cos) = MathF.SinCos(around * MathF.Tau);
+            var dome = MathF.Pow(1 - MathF.Pow(up, 2.6f), 0.55f); // 1 at the rim, 0 at the top
+            var radius = (0.52f + lift) * dome * (1 - 0.30f * up) + 0.001f;
+            var nod = 0.07f + 0.16f * up + 0.18f * up * up; // distance by which the cap is behind the middle
+            return new(sin * radius, 1.31f + 0.80f * up, cos * radius * 0.95f - nod);
         }
 
         // 0 in the middle of a pit, 1 on the ridges between them. Every other row is shifted by half a pit.
-        static float Ridge(float u, float v)
+        static float Ridge(float around, float up)
         {
-            float row = v * 3.4f, x = (u * 10 + (int)row % 2 * 0.5f) % 1 * 2 - 1, y = row % 1 * 2 - 1;
-            return Math.Clamp((MathF.Sqrt(x * x * 0.9f + y * y) - 0.55f) * 2.6f, 0, 1);
+            float row = up * 3.4f, column = around * 10 + (int)row % 2 * 0.5f;
+            float x = column % 1 * 2 - 1, y = row % 1 * 2 - 1; // position in the pit: 0 is its middle, -1 and 1 are its edges
+            var fromMiddle = MathF.Sqrt(x * x * 0.9f + y * y);
+            return Math.Clamp((fromMiddle - 0.55f) * 2.6f, 0, 1);
         }
     }
 
@@ -116,8 +120,9 @@ public static class MorelRecipe
     private static void Shield(Sculpt s)
     {
         var shield = Body.GripL.Left(0.07f).Up(0.08f).Ahead(0.13f);
-        s.Use(Paint.Fade(top: "#F2CE96", bottom: "#C98F5E")).Cloth((u, v) => Slab(u, v, size: 1.13f).Back(0.05f), halfThickness: 0.04f, columns: 7, rows: 6)
-            .Use(Bark).Cloth((u, v) => Slab(u, v, size: 1), halfThickness: 0.05f, columns: 9, rows: 7);
+        s.Use(Paint.Fade(top: "#F2CE96", bottom: "#C98F5E")).Cloth((across, down) => Slab(across, down, size: 1.13f).Back(0.05f), halfThickness: 0.04f,
+                columns: 7, rows: 6)
+            .Use(Bark).Cloth((across, down) => Slab(across, down, size: 1), halfThickness: 0.05f, columns: 9, rows: 7);
 
         s.Use(Paint.Fade(top: "#FFE9C4", bottom: "#E08A4A"))
             .Ball(shield.Left(0.13f).Up(0.20f).Ahead(0.05f), width: 0.30f, height: 0.08f, depth: 0.26f, steps: 4)
@@ -129,10 +134,13 @@ public static class MorelRecipe
             .Ball(shield.Right(0.07f).Down(0.10f).Ahead(0.165f), radius: 0.025f, steps: 2);
 
         // A wavy board that bends away at both sides.
-        Vector3 Slab(float u, float v, float size) => shield + new Vector3(
-            u * size * (0.31f + 0.05f * MathF.Sin(v * 5 + 1)),
-            (0.48f - 0.96f * v - 0.07f * MathF.Cos(u * 5 + 1)) * size,
-            -0.14f * u * u + 0.016f * MathF.Sin(u * 10 + v * 3));
+        Vector3 Slab(float across, float down, float size)
+        {
+            var halfWidth = 0.31f + 0.05f * MathF.Sin(down * 5 + 1);
+            var height = 0.48f - 0.96f * down - 0.07f * MathF.Cos(across * 5 + 1);
+            float waves = 0.016f * MathF.Sin(across * 10 + down * 3), bend = 0.14f * across * across;
+            return shield + new Vector3(across * size * halfWidth, height * size, waves - bend);
+        }
     }
 
     private static void Handle(Sculpt s) => s

@@ -39,10 +39,13 @@ public static class VoltRecipe
 
         // The further back a point, the more it sways. Side is 1 for the left end, which is a little longer, and -1 for the right one.
         s.On(Bone.Cape, bend: p => (-p.Z - 0.30f) / 0.35f).Use(Paint.Fade(top: "#FFE65C", bottom: "#F7A21F"));
-        s.ForEachSide(side => s.Cloth((u, v) => new(
-            side * (0.12f + 0.34f * v) + u * (0.10f + 0.08f * v),
-            0.80f - 0.42f * v + 0.05f * MathF.Sin(v * 6),
-            -0.18f - (0.80f + side * 0.10f) * v), halfThickness: 0.026f, columns: 4, rows: 10));
+        s.ForEachSide(side => s.Cloth((across, along) =>
+        {
+            float middle = side * (0.12f + 0.34f * along), halfWidth = 0.10f + 0.08f * along;
+            var wave = 0.05f * MathF.Sin(along * 6);
+            var length = 0.80f + side * 0.10f;
+            return new(middle + across * halfWidth, 0.80f - 0.42f * along + wave, -0.18f - length * along);
+        }, halfThickness: 0.026f, columns: 4, rows: 10));
     }
 
     /// <summary>Six locks that fall to both sides of the forehead.</summary>

@@ -60,19 +60,19 @@ public static class BlubbardRecipe
     /// <summary>A coat that is too tight to close, with golden borders.</summary>
     private static void Coat(Sculpt s)
     {
-        s.Use(RedCloth).Cloth((u, v) => PointAt(u, v), halfThickness: 0.03f, columns: 18, rows: 6);
+        s.Use(RedCloth).Cloth((around, down) => PointAt(around, down), halfThickness: 0.03f, columns: 18, rows: 6);
         s.Use(Gold);
-        Border(u: 1);
-        Border(u: -1);
+        Border(around: 1);
+        Border(around: -1);
 
-        void Border(float u) => s.Tube([.. Enumerable.Range(0, 6).Select(i => (PointAt(u, i / 5f, extraRadius: 0.02f), 0.035f))], steps: 2);
+        void Border(float around) => s.Tube([.. Enumerable.Range(0, 6).Select(i => (PointAt(around, i / 5f, extraRadius: 0.02f), 0.035f))], steps: 2);
 
-        // A point of the coat: u goes around his back from the right border (-1) to the left one (1), v from the neck (0) down to the hem (1).
-        static Vector3 PointAt(float u, float v, float extraRadius = 0)
+        // A point of the coat: "around" goes from the right border (-1) over his back to the left one (1), "down" from the neck (0) to the hem (1).
+        static Vector3 PointAt(float around, float down, float extraRadius = 0)
         {
-            var (sin, cos) = MathF.SinCos(u * (2.45f - 0.25f * v));
-            var radius = 0.40f + extraRadius + 0.26f * MathF.Sin(0.3f + v * 1.75f);
-            return new(sin * radius * 1.02f, 1.16f - 0.76f * v, -cos * radius * 0.90f + 0.04f);
+            var (sin, cos) = MathF.SinCos(around * (2.45f - 0.25f * down)); // further down, the coat is open wider
+            var radius = 0.40f + extraRadius + 0.26f * MathF.Sin(0.3f + down * 1.75f); // largest around the belly
+            return new(sin * radius * 1.02f, 1.16f - 0.76f * down, -cos * radius * 0.90f + 0.04f);
         }
     }
 
@@ -83,9 +83,11 @@ public static class BlubbardRecipe
         Tail(side: 1);
         Tail(side: -1);
 
-        // Across the tail, u goes from -1 to 1; v goes from its top (0) to its lower end (1).
-        void Tail(int side) => s.Cloth((u, v) => new(side * (0.20f + 0.10f * v) + u * (0.20f - 0.07f * v), 0.56f - 0.40f * v, -0.46f - 0.26f * v),
-            halfThickness: 0.03f, columns: 4, rows: 4);
+        void Tail(int side) => s.Cloth((across, down) =>
+        {
+            float middle = side * (0.20f + 0.10f * down), halfWidth = 0.20f - 0.07f * down;
+            return new(middle + across * halfWidth, 0.56f - 0.40f * down, -0.46f - 0.26f * down);
+        }, halfThickness: 0.03f, columns: 4, rows: 4);
     }
 
     private static void Face(Sculpt s)

@@ -43,12 +43,13 @@ public static class FlitRecipe
             (Left(0.84f).Up(1.08f).Ahead(0.02f), 0.012f),
         ], steps: 2);
 
-        // A point of the skin: u goes from the rear edge (-1) to the front edge (1), v from the body (0) to the tip of the wing (1).
-        static Vector3 SkinAt(float u, float v)
+        // A point of the skin: "across" goes from the rear edge (-1) to the front edge (1), "outwards" from the body (0) to the tip of the wing (1).
+        static Vector3 SkinAt(float across, float outwards)
         {
-            var halfDepth = 0.13f + 0.17f * MathF.Sin(v * 2.4f);
-            var notches = u < 0 ? 0.07f * u * u * MathF.Pow(MathF.Sin(v * 9.4f), 2) : 0; // three, along the rear edge
-            return new(0.16f + 0.66f * v, 0.95f + 0.22f * MathF.Sin(v * 2.6f), u * halfDepth - 0.05f - 0.10f * v * v + notches);
+            var height = 0.95f + 0.22f * MathF.Sin(outwards * 2.6f);
+            var halfDepth = 0.13f + 0.17f * MathF.Sin(outwards * 2.4f);
+            var notches = across < 0 ? 0.07f * across * across * MathF.Pow(MathF.Sin(outwards * 9.4f), 2) : 0; // three, along the rear edge
+            return new(0.16f + 0.66f * outwards, height, across * halfDepth - 0.05f - 0.10f * outwards * outwards + notches);
         }
     }
 }

@@ -24,11 +24,11 @@ public static class HissRecipe
         return s.On(Bone.Tail).Use(Violet).Ball(Left(0.33f).Up(0.33f).Back(0.47f), width: 0.14f, height: 0.18f, depth: 0.14f);
     }
 
-    /// <summary>From the top of the head (v = 0) down to the neck (v = 1). Its sides (u = -1 and 1) are a little ahead of its middle.</summary>
-    private static void Hood(Sculpt s) => s.Use(Skin).Cloth((u, v) =>
+    /// <summary>The hood reaches from the top of the head down to the neck. Its sides are a little ahead of its middle.</summary>
+    private static void Hood(Sculpt s) => s.Use(Skin).Cloth((across, down) =>
     {
-        var halfWidth = 0.10f + 0.40f * MathF.Sin(v * 2.75f + 0.18f); // widest in the middle
-        return new(u * halfWidth, 0.86f - 0.62f * v, -0.02f - 0.05f * v + 0.10f * u * u);
+        var halfWidth = 0.10f + 0.40f * MathF.Sin(down * 2.75f + 0.18f); // widest in the middle
+        return new(across * halfWidth, 0.86f - 0.62f * down, -0.02f - 0.05f * down + 0.10f * across * across);
     }, halfThickness: 0.05f, columns: 8, rows: 7);
 
     /// <summary>An eye on the back of the hood, of three ovals that lie on one another, and a violet stripe on its front.</summary>

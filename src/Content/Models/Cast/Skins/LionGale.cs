@@ -52,11 +52,13 @@ public static class LionGaleRecipe
         Scales(row: 1, Jade);
         Scales(row: 0, Paint.Fade(top: "#FFD05A", bottom: "#E8922E")); // at the neck
 
-        void Scales(int row, Paint paint) => s.Use(paint).Cloth((u, v) =>
+        void Scales(int row, Paint paint) => s.Use(paint).Cloth((across, down) =>
         {
-            var drop = 0.10f + 0.16f * row + v * 0.20f; // distance below the neck
-            return new(u * (0.25f + 0.26f * drop), 0.82f - drop - 0.045f * MathF.Abs(MathF.Cos(u * MathF.PI * 2)) * v,
-                -0.16f - 0.38f * drop - 0.06f * (1 - u * u) + 0.02f * row);
+            var drop = 0.10f + 0.16f * row + down * 0.20f; // distance below the neck
+            var halfWidth = 0.25f + 0.26f * drop;
+            var scales = 0.045f * MathF.Abs(MathF.Cos(across * MathF.PI * 2)) * down; // length of the scales at the lower edge
+            var bulge = 0.06f * (1 - across * across);
+            return new(across * halfWidth, 0.82f - drop - scales, -0.16f - 0.38f * drop - bulge + 0.02f * row);
         }, halfThickness: 0.028f, columns: 12, rows: 3);
     }
 

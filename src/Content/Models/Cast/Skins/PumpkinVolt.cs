@@ -54,10 +54,13 @@ public static class PumpkinVoltRecipe
 
     /// <summary>A short violet cape whose lower edge is cut out in arcs.</summary>
     private static void BatCape(Sculpt s) => s.On(Bone.Cape, bend: p => (0.80f - p.Y) / 0.5f)
-        .Use(Paint.Fade(top: "#7A55C8", bottom: "#3A2470")).Cloth((u, v) =>
+        .Use(Paint.Fade(top: "#7A55C8", bottom: "#3A2470")).Cloth((across, down) =>
         {
-            var arcs = 0.16f * MathF.Abs(MathF.Cos(u * MathF.PI * 1.5f)) * v * v * (1 - u * u * 0.4f) + 0.10f * u * u * v;
-            return new(u * (0.24f + 0.42f * v), 0.80f - 0.50f * v + arcs, -0.15f - 0.26f * v - 0.08f * (1 - u * u));
+            var arcs = 0.16f * MathF.Abs(MathF.Cos(across * MathF.PI * 1.5f)) * down * down * (1 - across * across * 0.4f);
+            var raisedHem = arcs + 0.10f * across * across * down; // the sides are shorter
+            var halfWidth = 0.24f + 0.42f * down;
+            var bulge = 0.08f * (1 - across * across);
+            return new(across * halfWidth, 0.80f - 0.50f * down + raisedHem, -0.15f - 0.26f * down - bulge);
         }, halfThickness: 0.022f, columns: 14, rows: 7);
 
     private static void Fringe(Sculpt s) => s.Use(Paint.Grow(root: "#4A3DAA", tip: "#8577F2"))
@@ -69,17 +72,18 @@ public static class PumpkinVoltRecipe
     /// <summary>A flat ball with eleven ribs around the head. The furrows between them are darker.</summary>
     private static void Pumpkin(Sculpt s)
     {
-        Oval centre = new(Body.Head.Up(0.08f).Back(0.12f), width: 1.24f, height: 0.98f, depth: 1.00f);
-        s.Use(Paint.Grow(root: "#C9481E", tip: "#FFA838")).Shell((u, v) =>
+        Oval pumpkin = new(Body.Head.Up(0.08f).Back(0.12f), width: 1.24f, height: 0.98f, depth: 1.00f);
+        s.Use(Paint.Grow(root: "#C9481E", tip: "#FFA838")).Shell((around, up) =>
         {
-            var (sin, cos) = MathF.SinCos(u * MathF.Tau);
-            var (height, radius) = MathF.SinCos((v - 0.5f) * MathF.PI * 0.99f);
-            var bulge = 0.90f + 0.10f * Rib(u);
-            return centre + new Vector3(sin * radius * bulge, height * (1 - 0.16f * MathF.Pow(1 - radius, 4)), cos * radius * bulge) * centre.Radii;
-        }, rootToTip: (u, v) => Rib(u), sides: 44, steps: 14);
+            var (sin, cos) = MathF.SinCos(around * MathF.Tau);
+            var (height, radius) = MathF.SinCos((up - 0.5f) * MathF.PI * 0.99f); // a ball
+            var ribs = 0.90f + 0.10f * Rib(around);
+            var dent = 0.16f * MathF.Pow(1 - radius, 4); // at the top and the bottom
+            return pumpkin + new Vector3(sin * radius * ribs, height * (1 - dent), cos * radius * ribs) * pumpkin.Radii;
+        }, rootToTip: (around, _) => Rib(around), sides: 44, steps: 14);
 
         // 1 in the middle of a rib, 0 in the furrows beside it.
-        static float Rib(float u) => MathF.Abs(MathF.Cos(u * MathF.PI * 11));
+        static float Rib(float around) => MathF.Abs(MathF.Cos(around * MathF.PI * 11));
     }
 
     /// <summary>The pale edge of the mouth goes once around the face. Three teeth hang from it above the brow.</summary>

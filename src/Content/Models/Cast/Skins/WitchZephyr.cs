@@ -32,12 +32,12 @@ public static class WitchZephyrRecipe
     /// <summary>A tight bodice, a skirt with a ragged hem, an orange belt, and an orange collar with a silver brooch.</summary>
     private static void Dress(Sculpt s) => s
         .Use(Violet).Lathe([(radius: 0.12f, height: 0.80f), (0.22f, 0.66f), (0.19f, 0.52f), (0.24f, 0.44f)])
-        .Use(DarkViolet).Cloth((u, v) =>
+        .Use(DarkViolet).Cloth((around, down) =>
         {
-            var (sin, cos) = MathF.SinCos(u * MathF.PI); // once around the body
-            var radius = 0.18f + 0.26f * MathF.Pow(v, 0.8f);
-            var rags = 0.07f * MathF.Abs(MathF.Sin(u * 15.7f)) * v * v;
-            return new(sin * radius, 0.52f - 0.36f * v + rags, cos * radius);
+            var (sin, cos) = MathF.SinCos(around * MathF.PI); // once around the body
+            var radius = 0.18f + 0.26f * MathF.Pow(down, 0.8f);
+            var rags = 0.07f * MathF.Abs(MathF.Sin(around * 15.7f)) * down * down;
+            return new(sin * radius, 0.52f - 0.36f * down + rags, cos * radius);
         }, halfThickness: 0.02f, columns: 20, rows: 5)
         .Use(Orange).Lathe([(radius: 0.19f, height: 0.49f), (0.225f, 0.50f), (0.225f, 0.55f), (0.18f, 0.56f)], steps: 1)
         .Lathe([(radius: 0.14f, height: 0.72f), (0.27f, 0.73f), (0.25f, 0.80f), (0.18f, 0.85f)])

@@ -13,12 +13,15 @@ public static class BeachRecipes
         var top = Left(0.2f).Up(2.05f);
         var s = new Sculpt(detail).Use(Paint.Fade(top: "#FFFBF2", bottom: "#DCCDE6")).Tube([(Up(0), radius: 0.05f), (top, 0.045f)]);
         for (var i = 0; i < panels; i++)
-            s.Use(i % 2 == 0 ? "#FF6B5A" : "#FFF8EA").Cloth((u, v) => PanelPoint(i, u, v), halfThickness: 0.03f, columns: 4, rows: 6);
+            s.Use(i % 2 == 0 ? "#FF6B5A" : "#FFF8EA").Cloth((across, down) => PanelPoint(i, across, down), halfThickness: 0.03f, columns: 4, rows: 6);
         return s.Use(Gold).Ball(top.Up(0.05f), radius: 0.08f);
 
-        // From the top (v = 0) to the edge (v = 1), which hangs down in the middle of each panel (u = 0).
-        Vector3 PanelPoint(int panel, float u, float v) => top + Compass.Direction((panel + (u + 1) / 2) * panelAngle) * (1.15f * v)
-            - Vector3.UnitY * (0.55f * v * v + (v > 0.9f ? 0.05f * (1 - u * u) : 0));
+        Vector3 PanelPoint(int panel, float across, float down)
+        {
+            var outwards = Compass.Direction((panel + (across + 1) / 2) * panelAngle);
+            var scallop = down > 0.9f ? 0.05f * (1 - across * across) : 0; // the edge hangs down in the middle of each panel
+            return top + outwards * (1.15f * down) - Vector3.UnitY * (0.55f * down * down + scallop);
+        }
     }
 
     /// <summary>A keep with a red flag and two lower towers in front, on a heap of sand.</summary>
@@ -48,8 +51,11 @@ public static class BeachRecipes
         string[] colours = ["#FF5D5D", "#FFF8EA", "#3E9CF0", "#FFF8EA", "#FFC23E", "#FFF8EA"];
         var s = new Sculpt(detail);
         for (var i = 0; i < colours.Length; i++)
-            s.Use(colours[i]).Cloth((u, v) => Up(radius) + Compass.Direction((i + (u + 1) / 2) * 60, (v - 0.5f) * 178) * radius, halfThickness: 0.012f,
-                columns: 5, rows: 10);
+            s.Use(colours[i]).Cloth((across, up) =>
+            {
+                float yaw = (i + (across + 1) / 2) * 60, pitch = (up - 0.5f) * 178;
+                return Up(radius) + Compass.Direction(yaw, pitch) * radius;
+            }, halfThickness: 0.012f, columns: 5, rows: 10);
         return s;
     }
 }

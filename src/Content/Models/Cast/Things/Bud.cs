@@ -67,11 +67,13 @@ public static class BudRecipe
     private static void Stalk(Sculpt s) => s.Use(Paint.Fade(top: "#5CB85A", bottom: "#2F8A57"))
         .Tube([(Up(0.38f), radius: 0.035f), (Left(0.01f).Up(0.52f), 0.03f)], steps: 2);
 
-    /// <summary>From the stalk (v = 0) outwards to the tip (v = 1). It rises at first, then falls, and its edges (u = -1 and 1) are a little raised.</summary>
-    private static void Leaf(Sculpt s) => s.Use(Paint.Grow(root: "#4DB25C", tip: "#C4F07A")).Cloth((u, v) =>
+    /// <summary>A leaf that grows outwards from the stalk. It rises at first, then falls, and its edges are a little raised.</summary>
+    private static void Leaf(Sculpt s) => s.Use(Paint.Grow(root: "#4DB25C", tip: "#C4F07A")).Cloth((across, outwards) =>
     {
-        var halfWidth = 0.105f * MathF.Sin(MathF.PI * (0.08f + 0.90f * v));
-        return new Vector3(0.36f * v, 0.50f + 0.26f * v - 0.20f * v * v, u * halfWidth) + Vector3.UnitY * (0.25f * u * u * halfWidth);
+        var halfWidth = 0.105f * MathF.Sin(MathF.PI * (0.08f + 0.90f * outwards));
+        var height = 0.50f + 0.26f * outwards - 0.20f * outwards * outwards;
+        var raisedEdge = 0.25f * across * across * halfWidth;
+        return new(0.36f * outwards, height + raisedEdge, across * halfWidth);
     }, halfThickness: 0.022f, columns: 4, rows: 8);
 
     /// <summary>A point just above the surface of the bud. Angles are in degrees: yaw to the left, pitch up.</summary>

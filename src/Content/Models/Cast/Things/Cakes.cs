@@ -129,16 +129,18 @@ public static class CakeRecipes
             (Radius - 0.1f, Height - 0.14f)], sides: 48, steps: 1);
         s.Use(icing, outline: 1.2f).Cloth(PointAt, halfThickness: 0.05f, columns: 132, rows: 6);
 
-        // Once around (u from -1 to 1), and from the upper side over the edge down to the tip of a drop (v from 0 to 1).
-        static Vector3 PointAt(float u, float v)
+        // "Around" goes once around the cake, from -1 to 1, and "down" from the upper side (0) over the edge to the tip of a drop (1).
+        static Vector3 PointAt(float around, float down)
         {
             const float edge = 0.2f;
-            var angle = u * MathF.PI;
-            var drop = 0.16f + 0.34f * MathF.Pow(0.5f + 0.5f * MathF.Cos(angle * 11), 1.2f) * (0.65f + 0.35f * MathF.Sin(angle * 5 + 1));
-            var (radius, height) = v < edge
-                ? (Radius - 0.05f + v / 2, Height - 0.1f)
-                : (Radius + 0.05f, Height - 0.1f - (v - edge) / (1 - edge) * drop);
-            return new Spoke(0, u * 180).At(radius, height);
+            var angle = around * MathF.PI;
+            var drops = MathF.Pow(0.5f + 0.5f * MathF.Cos(angle * 11), 1.2f); // 1 in the middle of each drop, 0 between two of them
+            var difference = 0.65f + 0.35f * MathF.Sin(angle * 5 + 1); // makes some drops longer than others
+            var length = 0.16f + 0.34f * drops * difference;
+            var (radius, height) = down < edge
+                ? (Radius - 0.05f + down / 2, Height - 0.1f)
+                : (Radius + 0.05f, Height - 0.1f - (down - edge) / (1 - edge) * length);
+            return new Spoke(0, around * 180).At(radius, height);
         }
     }
 

@@ -74,11 +74,12 @@ public static class ChestRecipes
     /// <summary>The lid is of wood outside and closed at both ends, with golden light inside.</summary>
     private static void Lid(Sculpt s, Paint wood)
     {
-        s.Use(wood, Outline).Cloth((u, v) => Arch(u * 0.44f, v, radius: 0.282f), halfThickness: 0.032f, columns: 6, rows: 12);
+        s.Use(wood, Outline).Cloth((across, share) => Arch(across * 0.44f, share, radius: 0.282f), halfThickness: 0.032f, columns: 6, rows: 12);
         Vector2[] endOutline = [.. Enumerable.Range(0, 13).Select(i => Arch(0, i / 12f, radius: 0.28f)).Select(p => new Vector2(p.Z, p.Y - LidHeight))];
         End(Left(0.43f).Up(LidHeight));
         End(Right(0.43f).Up(LidHeight));
-        s.Use(Paint.Light("#FFC04A", glow: 0.55f), Outline).Cloth((u, v) => Arch(u * 0.41f, v, radius: 0.246f), halfThickness: 0.013f, columns: 6, rows: 12);
+        s.Use(Paint.Light("#FFC04A", glow: 0.55f), Outline).Cloth((across, share) => Arch(across * 0.41f, share, radius: 0.246f), halfThickness: 0.013f,
+            columns: 6, rows: 12);
 
         void End(Vector3 position) =>
             s.Plate(endOutline, halfThickness: 0.032f, position, Turned(left: 90), ridgeStart: new(-0.13f, 0.06f), ridgeEnd: new(0.13f, 0.06f));

@@ -20,14 +20,15 @@ public static class FeastRecipes
         const float tableRadius = 2.5f, tableHeight = 1.95f, edge = 0.3f;
         s.Use(Paint.Fade(top: "#FFFFFF", bottom: "#D9D2F2")).Cloth(PointAt, halfThickness: 0.04f, columns: 84, rows: 10);
 
-        // Once around (u from -1 to 1), and from the middle over the edge down to the hem (v from 0 to 1).
-        static Vector3 PointAt(float u, float v)
+        // "Around" goes once around the table, from -1 to 1, and "down" from its middle (0) over the edge to the hem (1).
+        static Vector3 PointAt(float around, float down)
         {
-            var fold = MathF.Cos(u * MathF.PI * 14);
-            var (radius, height) = v < edge
-                ? (v / edge * tableRadius, tableHeight + 0.03f)
-                : (tableRadius + (v - edge) * (0.35f + 0.16f * fold), tableHeight - (v - edge) / (1 - edge) * (1.75f + 0.07f * fold));
-            return new Spoke(0, u * 180).At(radius, height);
+            var fold = MathF.Cos(around * MathF.PI * 14);
+            float flare = 0.35f + 0.16f * fold, length = 1.75f + 0.07f * fold;
+            var (radius, height) = down < edge
+                ? (down / edge * tableRadius, tableHeight + 0.03f)
+                : (tableRadius + (down - edge) * flare, tableHeight - (down - edge) / (1 - edge) * length);
+            return new Spoke(0, around * 180).At(radius, height);
         }
     }
 

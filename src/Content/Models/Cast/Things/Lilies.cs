@@ -37,11 +37,13 @@ public static class LilyRecipes
         s.Use(Paint.Fade(top: "#C4EE6A", bottom: "#5BAE4E")).Cloth(PointAt, halfThickness: 0.04f, columns: 6, rows: 14);
         return s.Blossom(size: 0.92f, outer: Paint.Fade(top: "#FFE58A", bottom: "#FF8A34"), inner: Paint.Fade(top: "#FFF3C4", bottom: "#FFB54E"));
 
-        // From the right end (v = 0) to the left one (v = 1). Both ends and both edges (u = -1 and 1) are raised.
-        static Vector3 PointAt(float u, float v)
+        // "Across" goes from edge to edge, from -1 to 1, and "along" from the right end (0) to the left one (1).
+        static Vector3 PointAt(float across, float along)
         {
-            float t = 2 * v - 1, halfWidth = 0.92f * MathF.Pow(1 - MathF.Abs(t) * MathF.Abs(t), 0.7f) + 0.01f;
-            return new Vector3(1.62f * t, 0.03f + 0.13f * u * u + 0.22f * MathF.Pow(MathF.Abs(t), 3), u * halfWidth);
+            var left = 2 * along - 1; // from -1 to 1
+            var halfWidth = 0.92f * MathF.Pow(1 - left * left, 0.7f) + 0.01f;
+            float raisedEdge = 0.13f * across * across, raisedEnd = 0.22f * MathF.Pow(MathF.Abs(left), 3);
+            return new(1.62f * left, 0.03f + raisedEdge + raisedEnd, across * halfWidth);
         }
     }
 
@@ -66,10 +68,11 @@ public static class LilyRecipes
         foreach (var petal in Compass.Spokes(count, firstYaw))
         {
             var side = Compass.Direction(petal.Yaw + 90);
-            s.Cloth((u, v) =>
+            s.Cloth((across, outwards) =>
             {
-                var halfWidth = maxHalfWidth * MathF.Sin(MathF.PI * (0.14f + 0.78f * v));
-                return petal.Direction * (0.1f + length * v) + side * (u * halfWidth) + Vector3.UnitY * (0.09f + rise * v * v + 0.35f * u * u * halfWidth);
+                var halfWidth = maxHalfWidth * MathF.Sin(MathF.PI * (0.14f + 0.78f * outwards));
+                float raisedTip = rise * outwards * outwards, raisedEdge = 0.35f * across * across * halfWidth;
+                return petal.Direction * (0.1f + length * outwards) + side * (across * halfWidth) + Vector3.UnitY * (0.09f + raisedTip + raisedEdge);
             }, halfThickness: 0.03f, columns: 4, rows: 6);
         }
     }

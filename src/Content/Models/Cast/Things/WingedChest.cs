@@ -70,7 +70,7 @@ public static class WingedChestRecipe
     private static void Lid(Sculpt s)
     {
         Vector2[] endOutline = [.. Enumerable.Range(0, 9).Select(i => Arch(0, i / 8f, size: 0.96f)).Select(p => new Vector2(p.Z, p.Y))];
-        s.Use(Lacquer).Cloth((u, v) => Arch(u, v), halfThickness: 0.04f, columns: 5, rows: 9);
+        s.Use(Lacquer).Cloth((left, share) => Arch(left, share), halfThickness: 0.04f, columns: 5, rows: 9);
         End(Left(0.49f));
         End(Right(0.49f));
 

@@ -23,10 +23,13 @@ public static class CampRecipe
     /// <summary>Two walls of cloth over a ridge pole. The tent is open in front, with a white seam around the opening, and dark inside.</summary>
     private static void Tent(Sculpt s)
     {
-        // The left wall, from the ridge (v = 0) to the ground (v = 1), and from the back (u = -1) to the front (u = 1).
-        s.Use(Paint.Fade(top: "#6FD0E8", bottom: "#2F7FC0")).BothSides(() => s.Cloth((u, v) =>
-            Left(0.02f + 0.98f * v).Up(1.55f - 1.5f * v + 0.10f * MathF.Sin(v * 3.1f)).Back(0.55f).Ahead(u * 0.75f * (1 - 0.1f * v)),
-            halfThickness: 0.05f, columns: 6, rows: 6));
+        // The left wall: "along" goes from the back (-1) to the front (1), "down" from the ridge (0) to the ground (1).
+        s.Use(Paint.Fade(top: "#6FD0E8", bottom: "#2F7FC0")).BothSides(() => s.Cloth((along, down) =>
+        {
+            var bulge = 0.10f * MathF.Sin(down * 3.1f);
+            var halfDepth = 1 - 0.1f * down;
+            return Left(0.02f + 0.98f * down).Up(1.55f - 1.5f * down + bulge).Back(0.55f).Ahead(along * 0.75f * halfDepth);
+        }, halfThickness: 0.05f, columns: 6, rows: 6));
         s.Use(Cream).BothSides(() => s.Tube([
             (Up(1.58f).Ahead(0.22f), radius: 0.055f),
             (Left(0.52f).Up(0.80f).Ahead(0.26f), 0.06f),

@@ -43,10 +43,11 @@ public static class ClothMillRecipe
         for (var stripe = 0; stripe < 4; stripe++)
         {
             s.Use(stripe % 2 == 0 ? Paint.Fade(top: White, bottom: "#F2DCC4") : Paint.Fade(top: "#FF7FB4", bottom: "#E0508E"));
-            s.Cloth((u, v) =>
+            s.Cloth((across, along) =>
             {
-                var bulge = 0.03f + 0.05f * MathF.Cos(u * MathF.PI / 2); // the wind fills the cloth
-                return Hub + Ahead(bulge) + outwards * (0.36f + 0.26f * (stripe + v)) + aside * (0.24f + 0.20f * u);
+                var bulge = 0.03f + 0.05f * MathF.Cos(across * MathF.PI / 2); // the wind fills the cloth
+                var fromHub = 0.36f + 0.26f * (stripe + along);
+                return Hub + Ahead(bulge) + outwards * fromHub + aside * (0.24f + 0.20f * across);
             }, halfThickness: 0.018f, columns: 4, rows: 2);
         }
     }

@@ -56,10 +56,11 @@ public static class MarketRecipe
         {
             // The right upper corner of the strip.
             var corner = position.Right(width * 0.6f).Left(i * width * 1.2f / strips).Up(height + 0.32f).Back(0.62f);
-            s.Use(i % 2 == 0 ? colour : "#FFF8EA").Cloth((u, v) =>
+            s.Use(i % 2 == 0 ? colour : "#FFF8EA").Cloth((across, down) =>
             {
-                var roundedEnd = v > 0.86f ? 0.05f * (1 - u * u) : 0;
-                return corner.Left((u + 1) / 2 * (width * 1.2f / strips)).Down(0.55f * v * v).Down(0.12f * v).Down(roundedEnd).Ahead(1.35f * v);
+                var fromCorner = (across + 1) / 2 * (width * 1.2f / strips);
+                var roundedEnd = down > 0.86f ? 0.05f * (1 - across * across) : 0;
+                return corner.Left(fromCorner).Down(0.55f * down * down).Down(0.12f * down).Down(roundedEnd).Ahead(1.35f * down);
             }, halfThickness: 0.035f, columns: 4, rows: 7);
         }
     }

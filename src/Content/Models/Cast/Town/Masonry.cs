@@ -83,10 +83,10 @@ public static class Masonry
             {
                 float top = row / (float)rows, bottom = row == rows - 1 ? 1.04f : (row + 1.22f) / rows;
                 var shade = 0.92f + 0.16f * (1 - row / (float)rows) + (row % 2 == 0 ? 0.03f : -0.03f);
-                s.Use(new(Vector3.Min(tint * shade * 1.12f, Vector3.One), tint * shade * 0.80f)).Cloth((u, v) =>
+                s.Use(new(Vector3.Min(tint * shade * 1.12f, Vector3.One), tint * shade * 0.80f)).Cloth((along, downRow) =>
                 {
-                    var scallop = 0.035f * MathF.Abs(MathF.Sin((u + 1) * MathF.PI * 2.5f + row * MathF.PI / 2)) * v;
-                    return PointAt(side, along: u, down: float.Lerp(top, bottom, v) - scallop, lift: 0.035f * v + 0.012f * (rows - row));
+                    var scallops = 0.035f * MathF.Abs(MathF.Sin((along + 1) * MathF.PI * 2.5f + row * MathF.PI / 2)) * downRow;
+                    return PointAt(side, along, down: float.Lerp(top, bottom, downRow) - scallops, lift: 0.035f * downRow + 0.012f * (rows - row));
                 }, halfThickness: 0.045f, columns: 20, rows: 3);
             }
         }
@@ -94,10 +94,10 @@ public static class Masonry
         // "along" runs from the back (-1) to the front (1), "down" from the ridge (0) to the lower edge (1). "lift" is a height above the roof.
         Vector3 PointAt(float side, float along, float down, float lift)
         {
-            var sag = 1 + 0.05f * along * along; // the ridge sags in the middle
-            return new(position.X + side * halfWidth * down,
-                position.Y + height * sag + 0.07f - steepness * halfWidth * down + 0.20f * down * down * down + lift, // the lower edge is bent up
-                position.Z + along * halfDepth * (1 - 0.04f * down));
+            var ridge = position.Y + height * (1 + 0.05f * along * along) + 0.07f; // it sags in the middle
+            var drop = steepness * halfWidth * down;
+            var bentUp = 0.20f * down * down * down; // mostly at the lower edge
+            return new(position.X + side * halfWidth * down, ridge - drop + bentUp + lift, position.Z + along * halfDepth * (1 - 0.04f * down));
         }
     }
 
@@ -121,8 +121,12 @@ public static class Masonry
         }
         return ball ? s.Use(Gold).Ball(position.Up(height).Up(0.04f), radius: 0.07f) : s;
 
-        // From the lower edge (0) to the tip (1). In between, the roof is narrower than a cone.
-        float RadiusAt(float part) => radius * (1 - part) * (1 - 0.28f * MathF.Sin(part * MathF.PI)) + 0.01f;
+        // "Up" goes from the lower edge (0) to the tip (1). In between, the roof is narrower than a cone.
+        float RadiusAt(float up)
+        {
+            var narrowing = 0.28f * MathF.Sin(up * MathF.PI);
+            return radius * (1 - up) * (1 - narrowing) + 0.01f;
+        }
     }
 
     /// <summary>Adds a window with a frame, a cross of thin bars, and warm light.</summary>
@@ -170,10 +174,11 @@ public static class Masonry
         s.Use(Gold).Tube([(position, radius: 0.028f), (position.Up(height), 0.025f)]).Ball(position.Up(height).Up(0.03f), radius: 0.05f);
 
         var root = position.Left(0.02f).Up(height).Down(size * 0.3f);
-        return s.Use(colour).Cloth((u, v) =>
+        return s.Use(colour).Cloth((across, along) =>
         {
-            var narrowing = v > 0.7f ? 1 : 1 - 0.1f * v;
-            return root.Left(v * size).Up(u * size * 0.27f * narrowing).Up(0.04f * MathF.Sin(v * 5)).Ahead(0.05f * MathF.Sin(v * 6));
+            var narrowing = along > 0.7f ? 1 : 1 - 0.1f * along;
+            float waveUp = 0.04f * MathF.Sin(along * 5), waveAhead = 0.05f * MathF.Sin(along * 6);
+            return root.Left(along * size).Up(across * size * 0.27f * narrowing).Up(waveUp).Ahead(waveAhead);
         }, halfThickness: 0.02f, columns: 4, rows: 6);
     }
 

@@ -36,10 +36,12 @@ public static class TanneryRecipe
         s.Use(Dark, outline: 0)
             .Panel([(halfWidth: 0.36f, height: 0), (0, 1.05f)], halfDepth: 0.05f, bevel: 0.04f, Up(0.02f).Ahead(1.18f), Turned(back: 27));
 
-        // The left flap, from the button (v = 0) to the ground (v = 1), where it is widest. Its edge at the entrance has u = -1, the other edge u = 1.
-        s.BothSides(() => s.Use(LightLeather).Cloth((u, v) =>
-            Left(0.04f + 0.36f * v + 0.20f * (u + 1) * v).Up(1.10f - 1.05f * v).Ahead(0.82f + 0.52f * v + 0.10f * (u + 1) * 0.5f),
-            halfThickness: 0.03f, columns: 3, rows: 6));
+        // The left flap, from the button to the ground, where it is widest. "Across" is -1 at the entrance and 1 at the other edge.
+        s.BothSides(() => s.Use(LightLeather).Cloth((across, down) =>
+        {
+            float entrance = 0.04f + 0.36f * down, fromEntrance = 0.20f * (across + 1) * down;
+            return Left(entrance + fromEntrance).Up(1.10f - 1.05f * down).Ahead(0.82f + 0.52f * down + 0.05f * (across + 1));
+        }, halfThickness: 0.03f, columns: 3, rows: 6));
         s.Use(Gold).Ball(Up(1.22f).Ahead(0.80f), width: 0.24f, height: 0.24f, depth: 0.14f, Turned(back: 27));
     }
 

@@ -66,11 +66,12 @@ public static class TreeRecipes
     private static void PalmLeaf(Sculpt s, Vector3 root, int yaw)
     {
         Vector3 outwards = Compass.Direction(yaw), aside = Compass.Direction(yaw + 90);
-        s.Cloth((u, v) =>
+        s.Cloth((across, along) =>
         {
-            var notch = 0.25f * MathF.Abs(MathF.Sin(v * 16));
-            var halfWidth = 0.24f * MathF.Sin(MathF.PI * (0.12f + 0.86f * v)) * (1 - notch);
-            return root + outwards * (1.35f * v) + aside * (u * halfWidth) + Up(0.10f + 0.45f * v - 1.15f * v * v - 0.10f * u * u);
+            var notches = 0.25f * MathF.Abs(MathF.Sin(along * 16));
+            var halfWidth = 0.24f * MathF.Sin(MathF.PI * (0.12f + 0.86f * along)) * (1 - notches);
+            var height = 0.10f + 0.45f * along - 1.15f * along * along - 0.10f * across * across;
+            return root + outwards * (1.35f * along) + aside * (across * halfWidth) + Up(height);
         }, columns: 4, rows: 12);
     }
 }
