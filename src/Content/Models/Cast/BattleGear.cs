@@ -22,7 +22,7 @@ public static class BattleGear
         // Seven large crystals surround the top of the staff. Every other one grows higher up, is steeper and a little shorter.
         foreach (var spoke in Compass.Spokes(count: 7))
         {
-            var extraHeight = spoke.Index % 2 * 0.16f;
+            var extraHeight = spoke.Index % 2 == 0 ? 0 : 0.16f;
             s.Shard(ice, tip, root: grip + spoke.At(radius: 0.05f, height: 0.66f + extraHeight), direction: spoke.Direction.Up(0.55f + extraHeight * 3),
                 length: 0.40f - extraHeight * 0.5f, width: 0.062f, outline: spoke.Index == 0 ? 0 : 1); // the crystal in front has no ink line
         }

@@ -104,7 +104,7 @@ public static class TempestRecipe
         void Feather(float left, float length, float radius) => s.Tube([
             (Head.Left(left * 0.7f).Up(0.50f).Ahead(0.22f), radius: 0.08f),
             (Head.Left(left).Up(0.60f).Back(0.12f), radius),
-            (Head.Left(left * 1.25f).Up(0.52f).Ahead(-0.10f - length * 0.5f), radius * 0.85f),
+            (Head.Left(left * 1.25f).Up(0.52f).Back(0.10f + length * 0.5f), radius * 0.85f),
             (Head.Left(left * 1.5f).Up(0.46f).Back(length), 0.01f),
         ], thickness: 0.4f, up: Up(1), sides: 6, steps: 3);
     }
@@ -168,7 +168,7 @@ public static class TempestRecipe
             s.Use(i % 2 == 0 ? GoldTipped : VioletTipped).Tube([
                 (Left(i * 0.08f).Up(1.0f).Back(0.50f), radius: 0.14f),
                 (Left(i * 0.22f).Up(0.80f).Back(0.95f), 0.19f),
-                (Left(i * 0.34f).Up(0.68f).Ahead(-1.36f + 0.06f * i * i), 0.03f),
+                (Left(i * 0.34f).Up(0.68f).Back(1.36f - 0.06f * i * i), 0.03f),
             ], thickness: 0.25f, up: Up(1), steps: 3);
     }
 }

@@ -87,8 +87,12 @@ public static class BriarRecipe
         // A row goes from the first yaw on the left to the same angle on the right. All angles are in degrees.
         void Row(float height, int count, float firstYaw)
         {
-            for (var yaw = firstYaw; yaw < 361 - firstYaw; yaw += (360 - 2 * firstYaw) / (count - 1))
+            var gap = (360 - 2 * firstYaw) / (count - 1);
+            for (var i = 0; i < count; i++)
+            {
+                var yaw = firstYaw + i * gap;
                 s.Strand(from: Toward(left: yaw, up: height + 28), to: Toward(left: yaw, up: height - 24), width: 0.34f, flick: 0.22f, lift: 1.04f);
+            }
         }
     }
 

@@ -85,18 +85,15 @@ public static class GaleRecipe
     private static void HoodPlumage(Sculpt s)
     {
         s.Use(Plumage);
-        Row(up: -6, feathers: 5, firstYaw: 108);
-        Row(up: 22, feathers: 4, firstYaw: 117);
-        Row(up: 48, feathers: 3, firstYaw: 126);
+        Row(up: -6, 108, 144, 180, 216, 252);
+        Row(up: 22, 117, 159, 201, 243);
+        Row(up: 48, 126, 180, 234);
 
-        // A row goes from the first direction on the left around the back to the same one on the right. Angles are in degrees.
-        void Row(float up, int feathers, float firstYaw)
+        // Each row goes from the left (90) around the back (180) to the right (270). Angles are in degrees.
+        void Row(float up, params float[] directions)
         {
-            for (var i = 0; i < feathers; i++)
-            {
-                var yaw = firstYaw + i * (360 - 2 * firstYaw) / (feathers - 1);
-                s.Strand(from: Toward(left: yaw, up: up + 26), to: Toward(left: yaw, up: up - 20), width: 0.31f, lift: 1.09f);
-            }
+            foreach (var left in directions)
+                s.Strand(from: Toward(left, up: up + 26), to: Toward(left, up: up - 20), width: 0.31f, lift: 1.09f);
         }
     }
 

@@ -93,8 +93,12 @@ public static class MorelRecipe
 
         s.Use(Stalk).Lathe([(radius: 0.34f, height: 1.26f), (0.49f, 1.27f), (0.53f, 1.32f), (0.42f, 1.37f)], Up(0.02f).Back(0.10f), Turned(back: 6));
 
-        // Each row has 10 pits, counted from the front to the left. Row 0 is the lowest.
-        void GlowInPit(int pit, int row) => s.Ball(Cap((pit + 0.5f - row % 2 * 0.5f) / 10, (row + 0.5f) / 3.4f, lift: -0.03f), radius: 0.05f, steps: 2);
+        // Each row has 10 pits, counted from the front to the left. Row 0 is the lowest. Every other row is shifted by half a pit.
+        void GlowInPit(int pit, int row)
+        {
+            var middle = row % 2 == 0 ? pit + 0.5f : pit;
+            s.Ball(Cap(middle / 10, (row + 0.5f) / 3.4f, lift: -0.03f), radius: 0.05f, steps: 2);
+        }
 
         // A point of the cap: "around" goes once around it, "up" from its rim (0) to its top (1).
         static Vector3 Cap(float around, float up, float lift)
@@ -106,10 +110,11 @@ public static class MorelRecipe
             return new(sin * radius, 1.31f + 0.80f * up, cos * radius * 0.95f - nod);
         }
 
-        // 0 in the middle of a pit, 1 on the ridges between them. Every other row is shifted by half a pit.
+        // 0 in the middle of a pit, 1 on the ridges between them.
         static float Ridge(float around, float up)
         {
-            float row = up * 3.4f, column = around * 10 + (int)row % 2 * 0.5f;
+            var row = up * 3.4f;
+            var column = around * 10 + ((int)row % 2 == 0 ? 0 : 0.5f);
             float x = column % 1 * 2 - 1, y = row % 1 * 2 - 1; // position in the pit: 0 is its middle, -1 and 1 are its edges
             var fromMiddle = MathF.Sqrt(x * x * 0.9f + y * y);
             return Math.Clamp((fromMiddle - 0.55f) * 2.6f, 0, 1);

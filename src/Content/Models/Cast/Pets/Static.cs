@@ -31,14 +31,16 @@ public static class StaticRecipe
         SpineRow(pitch: 36, count: 7, length: 0.30f, shift: 0.5f);
         SpineRow(pitch: 64, count: 4, length: 0.32f, shift: 0.2f);
 
-        // Pitch is the height of the row on the back, in degrees. Shift moves its spines into the gaps of the row below.
+        // Pitch is the height of the row on the back, in degrees. Shift moves its spines into the gaps of the row below. The row covers 240 degrees: it
+        // goes all around, except over the face.
         void SpineRow(int pitch, int count, float length, float shift)
         {
+            var gaps = count - 1 + shift;
             for (var i = 0; i < count; i++)
             {
-                var yaw = 60 + (i + shift * 0.5f) * 240f / (count - 1 + shift); // from 60 to 300 degrees: all around, except over the face
+                var yaw = 60 + (i + shift / 2) * 240 / gaps;
                 Vector3 direction = Compass.Direction(yaw, pitch), root = back + direction * back.Radii * 0.9f, sag = Up(0.02f).Back(0.10f);
-                s.Use((i + pitch) % 2 == 0 ? YellowSpine : VioletSpine).Tube([
+                s.Use(i % 2 == 0 ? YellowSpine : VioletSpine).Tube([
                     (root, radius: 0.075f),
                     (root + direction * (length * 0.55f) + sag * 0.3f, 0.06f),
                     (root + direction * length + sag, 0.006f),

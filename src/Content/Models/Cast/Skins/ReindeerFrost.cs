@@ -63,7 +63,7 @@ public static class ReindeerFrostRecipe
         s.Use(Paint.Fade(top: "#E4F6FF", bottom: "#7CC0F4"));
         for (var i = 0; i < 4; i++)
             s.Ball(Left(0.40f + 0.012f * i).Up(0.86f - i * 0.115f).Ahead(0.17f + 0.02f * i), width: 0.17f - i * 0.012f, height: 0.15f,
-                depth: 0.16f, Turned(leanRight: i % 2 * 40 - 20), steps: 3);
+                depth: 0.16f, Turned(leanRight: i % 2 == 0 ? -20 : 20), steps: 3);
         s.Use(Red).Ball(Left(0.45f).Up(0.42f).Ahead(0.24f), width: 0.11f, height: 0.07f, depth: 0.11f);
         s.Use(SnowyHair).Tube([(Left(0.45f).Up(0.41f).Ahead(0.24f), radius: 0.06f), (Left(0.46f).Up(0.27f).Ahead(0.25f), 0.006f)], sides: 6, steps: 2);
     }

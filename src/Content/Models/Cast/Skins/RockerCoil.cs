@@ -93,8 +93,11 @@ public static class RockerCoilRecipe
         s.Use(Blond).Strand(from: Toward(left: 16, up: 54), to: Toward(right: 18, up: 18), width: 0.22f, flick: 0.20f);
 
         // The spikes bend to the right and to the left by turns, and further back and down towards the neck.
-        void Spike(int index, Paint paint, Bearing root, float length) => s.Use(paint).HairSpike(root, length, width: 0.38f,
-            fall: Left((index % 2 - 0.5f) * 0.75f).Up(0.36f - 0.09f * index).Ahead(-0.35f - 0.05f * index), thickness: 0.8f);
+        void Spike(int index, Paint paint, Bearing root, float length)
+        {
+            var aside = index % 2 == 0 ? Right(0.375f) : Left(0.375f);
+            s.Use(paint).HairSpike(root, length, width: 0.38f, fall: aside.Up(0.36f - 0.09f * index).Back(0.35f + 0.05f * index), thickness: 0.8f);
+        }
     }
 
     private static void HeadphoneBand(Sculpt s) => s.Use(Black).Tube([

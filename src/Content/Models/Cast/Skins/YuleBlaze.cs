@@ -88,7 +88,7 @@ public static class YuleBlazeRecipe
         for (var i = 0; i < 7; i++)
         {
             var foot = OnWreath((i + 0.5f) * MathF.Tau / 7, radius: 0.38f, height: 0.02f);
-            var height = 0.20f + i % 2 * 0.06f;
+            var height = i % 2 == 0 ? 0.20f : 0.26f;
             s.Use(White).Tube([(foot, radius: 0.048f), (foot.Up(height), 0.044f)], sides: 7);
             s.Use(Paint.Fade(top: "#FFF0A0", bottom: "#FF8A1E", glow: 0.9f)).Tube([
                 (foot.Up(height + 0.05f), radius: 0.05f),

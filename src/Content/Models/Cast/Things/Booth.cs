@@ -46,10 +46,11 @@ public static class BoothRecipes
 
         // The valance is a row of half discs.
         Vector2[] halfDisc = [.. Enumerable.Range(0, 9).Select(i => Compass.ClockDirection(90 + i * 22.5f) * scallopRadius).Select(p => new Vector2(p.X, p.Y))];
+        var isRed = true;
         for (var x = -halfWidth + scallopRadius; x < halfWidth; x += 2 * scallopRadius)
         {
-            var isRed = (int)MathF.Round((x + halfWidth) / scallopRadius) % 4 == 1;
             s.Use(isRed ? Scarlet : Ivory).Plate(halfDisc, halfThickness: 0.05f, position: Left(x).Down(0.1f).Ahead(0.34f));
+            isRed = !isRed;
         }
         return s.Use(Paint.Fade(top: "#F4BE7A", bottom: "#B8733F")).Ball(Ahead(0.05f), width: 2 * halfWidth, height: 0.22f, depth: 1.0f, box: 1, steps: 6);
     }

@@ -65,7 +65,7 @@ public static class CakeRecipes
         var s = Cake(detail, sponge: Paint.Fade(top: "#FFF4DC", bottom: "#F0CFA0"), icing: Paint.Fade(top: "#FF7E8E", bottom: "#E04468"), filling: "#FFD9E0");
         foreach (var spoke in Around(count: 20))
         {
-            var position = Layer + spoke.At(radius: Layer.Radii.X, height: spoke.Index % 3 * 0.1f - 0.1f); // at three heights in turn
+            var position = Layer + spoke.At(radius: Layer.Radii.X, height: (spoke.Index % 3 - 1) * 0.1f); // at three heights in turn
             s.Use(colours[spoke.Index % 5], Outline)
                 .Ball(position, width: 0.07f, height: 0.18f, depth: 0.07f, Turned(left: spoke.Yaw, leanRight: spoke.Index * 50), steps: 3);
         }

@@ -83,8 +83,11 @@ public static class FeastRecipes
         var s = new Sculpt(detail, ink: 1.2f);
         s.Use("#FFF8EA")
             .Tube(path: [.. Enumerable.Range(-6, 13).Select(i => StringAt(i / 6f))], radii: [.. Enumerable.Repeat(0.03f, 13)], sides: 5, steps: 1);
-        for (var i = -5; i <= 5; i++)
-            s.Use(colours[(i + 5) % 5]).Add(flag, StringAt(i / 5.6f), size: Vector3.One, Turned(leanRight: i * 4));
+        for (var i = 0; i < 11; i++)
+        {
+            var fromMiddle = i - 5;
+            s.Use(colours[i % 5]).Add(flag, StringAt(fromMiddle / 5.6f), size: Vector3.One, Turned(leanRight: fromMiddle * 4));
+        }
         return s.BothSides(() => s
             .Use(Paint.Fade(top: "#FFF8EA", bottom: "#E8C8D8")).Tube([(Left(halfWidth), radius: 0.11f), (Left(halfWidth).Up(4.2f), 0.09f)])
             .Use(Gold).Ball(Left(halfWidth).Up(4.35f), radius: 0.2f));
