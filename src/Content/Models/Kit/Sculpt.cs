@@ -176,8 +176,8 @@ public sealed class Sculpt(float detail, float ink = 1)
     }
 
     /// <summary>
-    /// For parts that differ from side to side, or whose middle is not that of the model: calls the action with 1, then with -1. Nothing is mirrored.
-    /// Where the parts are alike, use <see cref="BothSides"/>.
+    /// Calls the action for the left side (1), then for the right side (-1), and mirrors nothing. It is for sides that are not exact mirror images: light falls
+    /// on both eyes from the same direction, and claws follow each other from right to left on both hands. Everywhere else, use <see cref="BothSides"/>.
     /// </summary>
     public Sculpt ForEachSide(Action<float> side)
     {

@@ -29,7 +29,7 @@ public static class DrakeRecipe
         });
         Crown(s);
 
-        s.ForEachSide(side => // 1 is the left side, -1 the right one
+        s.ForEachSide(side =>
         {
             Arm(s, side);
             Leg(s, side);

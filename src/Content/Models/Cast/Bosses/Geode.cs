@@ -14,7 +14,7 @@ public static class GeodeRecipe
         CrystalForest(s);
         Head(s.On(Bone.Head, pivot: Up(1.75f).Ahead(0.30f)));
 
-        s.ForEachSide(side => // 1 is the left side, -1 the right one
+        s.ForEachSide(side =>
         {
             Shoulder(s, side);
             Arm(s, side);

@@ -22,7 +22,7 @@ public static class TempestRecipe
 
         s.On(Bone.Head, pivot: Up(1.80f).Ahead(0.12f))
             .Use(Feathers).Ball(Head, width: 1.56f, height: 1.12f, depth: 1.16f, box: 0.08f, steps: 8);
-        s.ForEachSide(side => EyeAndBrow(s, side)); // 1 is the left side, -1 the right one
+        s.ForEachSide(side => EyeAndBrow(s, side));
         s.Use(Gold).Ball(Head.Down(0.15f).Ahead(0.66f), width: 0.25f, height: 0.40f, depth: 0.28f, Turned(forward: 160), taper: -0.5f); // the beak
         Crest(s);
 

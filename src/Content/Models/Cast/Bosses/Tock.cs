@@ -35,7 +35,7 @@ public static class TockRecipe
         Hammer(s.On(Bone.Hair, pivot: Up(2.42f)));
         KeyOnBack(s);
 
-        s.ForEachSide(side => // 1 is the left side, -1 the right one
+        s.ForEachSide(side =>
         {
             Arm(s, side);
             BoxingGlove(s, side);

@@ -37,7 +37,7 @@ public static class KiteRecipe
     {
         s.Use(White).Ball(Up(0.61f), width: 0.49f, height: 0.48f, depth: 0.39f, box: 0.25f, taper: -0.08f);
 
-        // The borders run down from the shoulders to the sash. Side is 1 for the left shoulder, -1 for the right one.
+        // The borders run down from both shoulders to the sash.
         s.Use(Teal).ForEachSide(side => s.Cloth((across, down) =>
         {
             float middle = side * (0.20f - 0.27f * down), chest = 0.06f + 0.165f * MathF.Sin(down * 2.2f);

@@ -37,7 +37,7 @@ public static class VoltRecipe
     {
         s.Use(Yellow).Lathe([(radius: 0.15f, height: 0.72f), (0.28f, 0.73f), (0.29f, 0.80f), (0.20f, 0.86f)]);
 
-        // The further back a point, the more it sways. Side is 1 for the left end, which is a little longer, and -1 for the right one.
+        // The further back a point, the more it sways. The left end is a little longer than the right one.
         s.On(Bone.Cape, bend: p => (-p.Z - 0.30f) / 0.35f).Use(Paint.Fade(top: "#FFE65C", bottom: "#F7A21F"));
         s.ForEachSide(side => s.Cloth((across, along) =>
         {

@@ -39,7 +39,7 @@ public static class BlubbardRecipe
             .Pivot(Bone.ArmL, Left(0.50f).Up(1.02f))
             .Pivot(Bone.HandL, Left(0.76f).Up(0.72f).Ahead(0.04f))
             .Pivot(Bone.LegL, Left(0.26f).Up(0.30f)));
-        s.ForEachSide(side => // 1 is his left side, -1 his right one
+        s.ForEachSide(side =>
         {
             var (arm, hand, leg) = side > 0 ? (Bone.ArmL, Bone.HandL, Bone.LegL) : (Bone.ArmR, Bone.HandR, Bone.LegR);
             Sleeve(s.On(arm, p => (0.86f - p.Y) / 0.2f), side); // below the elbow, it follows the hand

@@ -23,7 +23,7 @@ public static class LionGaleRecipe
         Hair(s);
         LionMouth(s);
         WoolFringe(s);
-        s.ForEachSide(side => // 1 is the left side, -1 the right one
+        s.ForEachSide(side =>
         {
             RollingEye(s, side);
             BrowAndEar(s, side);
