@@ -3,6 +3,9 @@ namespace Content;
 /// <summary>Movements of Boreal, who carries a cannon on the right shoulder (bone WingL). Every shot pushes it back.</summary>
 public sealed class Cannoneer : Fighter
 {
+    /// <summary>The cannon is on a bone that is free without wings.</summary>
+    public const Bone Cannon = Bone.WingL;
+
     /// <summary>The right hand holds the cannon on the shoulder, and the left arm hangs.</summary>
     protected override Pose Idle(Pose p, float t)
     {
@@ -12,7 +15,7 @@ public sealed class Cannoneer : Fighter
         p[Bone.Head].Angles = Turned(back: 17 - breath * 2, left: Sin(t * 0.17f) * 8, leanRight: 6);
         p[Bone.ArmR].Angles = Swung(forward: 52, right: 46);
         p[Bone.HandR].Angles = Swung(forward: 70);
-        p[Bone.WingL].Angles = Turned(back: 10 - breath * 2, right: 16);
+        p[Cannon].Angles = Turned(back: 10 - breath * 2, right: 16);
         p[Bone.ArmL].Angles = Swung(forward: 8, right: 8 - breath * 4);
         p[Bone.LegL].Angles = Swung(forward: 4, left: 8);
         p[Bone.LegR].Angles = Swung(back: 4, right: 8);
@@ -26,7 +29,7 @@ public sealed class Cannoneer : Fighter
     {
         p[Bone.Head].Angles = Turned(back: 2, left: 6, leanRight: 4);
         p[Bone.ArmR].Angles = Swung(forward: 60, right: 60);
-        p[Bone.WingL].Angles = Turned(back: 52, right: 38);
+        p[Cannon].Angles = Turned(back: 52, right: 38);
     }
 
     protected override Pose Run(Pose p, float t)
@@ -36,7 +39,7 @@ public sealed class Cannoneer : Fighter
         p[Bone.Head].Angles = Turned(back: 24, right: step * 5, leanRight: 4 - step * 4);
         p[Bone.ArmR].Angles = Swung(forward: 52, right: 46);
         p[Bone.HandR].Angles = Swung(forward: 70);
-        p[Bone.WingL].Angles = Turned(back: 22 - MathF.Abs(step) * 7);
+        p[Cannon].Angles = Turned(back: 22 - MathF.Abs(step) * 7);
         p[Bone.ArmL].Angles = Swung(back: step * 48, right: 14);
         return p;
     }
@@ -53,8 +56,8 @@ public sealed class Cannoneer : Fighter
         var load = Peak(progress, from: 0.26f, top: 0.38f, to: 0.42f) * force;
         var kick = Peak(progress, from: 0.40f, top: 0.47f, to: 0.78f) * force;
         p[Bone.Body].Scale = Scaled(width: 1 + 0.05f * load, height: 1 - 0.07f * load);
-        p[Bone.WingL].Offset = Back(0.20f * kick);
-        p[Bone.WingL].Scale = Scaled(1 + 0.14f * load - 0.05f * kick, 1 + 0.14f * load - 0.05f * kick, depth: 1 - 0.12f * load + 0.06f * kick);
+        p[Cannon].Offset = Back(0.20f * kick);
+        p[Cannon].Scale = Scaled(1 + 0.14f * load - 0.05f * kick, 1 + 0.14f * load - 0.05f * kick, depth: 1 - 0.12f * load + 0.06f * kick);
         return p.Combine((ShootStance, 1), (TakeAim, aim), (Recoil, kick));
     }
 

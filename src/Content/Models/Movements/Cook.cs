@@ -6,6 +6,8 @@ namespace Content;
 /// </summary>
 public sealed class Cook : Fighter
 {
+    public const Bone Hat = Bone.Hair, ApronBow = Bone.Cape;
+
     protected override bool HoldsWeaponAhead => true;
 
     /// <summary>Holds the pan level, and tosses it a little with each breath.</summary>
@@ -21,8 +23,8 @@ public sealed class Cook : Fighter
         p[Bone.ArmL].Angles = Swung(forward: 30, left: 4 + breath * 4);
         p[Bone.LegL].Angles = Swung(left: 6);
         p[Bone.LegR].Angles = Swung(right: 6);
-        p[Bone.Cape].Angles = Turned(forward: 4 + breath * 5);
-        p[Bone.Hair].Angles = Turned(forward: Sin(t * 0.6f - 0.15f) * 3, leanRight: Sin(t * 0.6f - 0.1f) * 2);
+        p[ApronBow].Angles = Turned(forward: 4 + breath * 5);
+        p[Hat].Angles = Turned(forward: Sin(t * 0.6f - 0.15f) * 3, leanRight: Sin(t * 0.6f - 0.1f) * 2);
         return p;
     }
 
@@ -45,7 +47,7 @@ public sealed class Cook : Fighter
         p[Bone.HandR].Angles = Swung(back: 20);
         p[Bone.Tool].Angles = Turned(forward: 50, right: 46, leanRight: 30);
         p[Bone.ArmL].Angles = Swung(back: step * 44, left: 24);
-        p[Bone.Cape].Angles = Turned(forward: 20 + step * 10);
+        p[ApronBow].Angles = Turned(forward: 20 + step * 10);
         return p;
     }
 
@@ -54,8 +56,8 @@ public sealed class Cook : Fighter
         var windUp = Plateau(progress, from: 0, full: 0.28f, fall: 0.36f, to: 0.50f);
         var hit = Plateau(progress, from: 0.36f, full: 0.50f, fall: 0.74f, to: 1);
         var side = step == 1 ? -1 : 1; // the second blow comes from the left
-        p[Bone.Hair].Angles = Turned(forward: 16 * hit - 10 * windUp, leanRight: side * 8 * (windUp - hit));
-        p[Bone.Cape].Angles = Turned(forward: 4 + 24 * hit);
+        p[Hat].Angles = Turned(forward: 16 * hit - 10 * windUp, leanRight: side * 8 * (windUp - hit));
+        p[ApronBow].Angles = Turned(forward: 4 + 24 * hit);
         p[Bone.LegL].Angles = Swung(forward: side * 26 * hit, left: 8);
         p[Bone.LegR].Angles = Swung(back: side * 24 * hit, right: 8);
         if (step == 2) return Whirl(p, progress);

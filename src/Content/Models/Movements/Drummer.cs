@@ -5,6 +5,8 @@ namespace Content;
 /// </summary>
 public sealed class Drummer : Fighter
 {
+    public const Bone DrumRing = Bone.Tail, Cloud = Bone.Extra;
+
     /// <summary>Degrees from one drum of the ring to the next.</summary>
     private const float DrumSpacing = 360f / 7;
 
@@ -19,9 +21,9 @@ public sealed class Drummer : Fighter
     {
         var breath = Sin(t * 0.35f);
         p[Bone.Root].Offset = Up(CloudHeight + 0.035f * breath);
-        p[Bone.Extra].Scale = Scaled(width: 1 + 0.03f * breath, height: 1 - 0.05f * breath);
+        p[Cloud].Scale = Scaled(width: 1 + 0.03f * breath, height: 1 - 0.05f * breath);
         p[Bone.Head].Angles = Turned(back: 24 - breath * 2, left: Sin(t * 0.11f) * 6);
-        p[Bone.Tail].Angles = Turned(leanRight: t * 9);
+        p[DrumRing].Angles = Turned(leanRight: t * 9);
         p[Bone.ArmL].Angles = Swung(forward: 30, right: 8 - breath * 3);
         p[Bone.ArmR].Angles = Swung(forward: 30, left: 8 - breath * 3);
         p[Bone.HandL].Angles = Turned(back: 14, left: 42);
@@ -33,7 +35,7 @@ public sealed class Drummer : Fighter
     protected override void AdjustPortrait(Pose p, float t)
     {
         p[Bone.Head].Angles = Turned(back: 2, left: 5, leanRight: 3);
-        p[Bone.Tail].Angles = default;
+        p[DrumRing].Angles = default;
     }
 
     /// <summary>He stays seated, while the cloud leans forward and carries him.</summary>
@@ -43,9 +45,9 @@ public sealed class Drummer : Fighter
         float sway = Sin(t * 0.8f), bob = Sin(t * 1.6f);
         p[Bone.Root].Offset = Left(0.03f * sway).Up(0.12f + 0.04f * bob);
         p[Bone.Root].Angles = Turned(forward: 16, leanLeft: 7 * sway);
-        p[Bone.Extra].Scale = Scaled(width: 0.94f, height: 0.95f, depth: 1.18f);
+        p[Cloud].Scale = Scaled(width: 0.94f, height: 0.95f, depth: 1.18f);
         p[Bone.Head].Angles = Turned(back: 26, leanRight: 5 * sway);
-        p[Bone.Tail].Angles = Turned(forward: 10, leanRight: t * 60);
+        p[DrumRing].Angles = Turned(forward: 10, leanRight: t * 60);
         p[Bone.ArmL].Angles = Swung(back: 14, left: 16 + 5 * bob);
         p[Bone.ArmR].Angles = Swung(back: 14, right: 16 + 5 * bob);
         return p;
@@ -62,9 +64,9 @@ public sealed class Drummer : Fighter
         p[Bone.Head].Angles = Turned(back: 20, left: side * (8 * windUp - 16 * hit));
         p.Add((BeatWindUp, right * windUp), (BeatWindUp.Mirrored(), left * windUp), (Beat, right * hit), (Beat.Mirrored(), left * hit));
         p[Bone.Root].Offset = Up(CloudHeight + 0.10f * windUp - 0.05f * jolt);
-        p[Bone.Extra].Scale = Scaled(width: 1 + 0.12f * jolt, height: 1 - 0.20f * jolt);
-        p[Bone.Tail].Angles = Turned(back: 8 * jolt, leanRight: (step == 1 ? -1 : 1) * DrumSpacing * Ease(progress, from: 0.48f, to: 0.75f));
-        p[Bone.Tail].Scale = new(1 + (step == 2 ? 0.22f : 0.10f) * jolt);
+        p[Cloud].Scale = Scaled(width: 1 + 0.12f * jolt, height: 1 - 0.20f * jolt);
+        p[DrumRing].Angles = Turned(back: 8 * jolt, leanRight: (step == 1 ? -1 : 1) * DrumSpacing * Ease(progress, from: 0.48f, to: 0.75f));
+        p[DrumRing].Scale = new(1 + (step == 2 ? 0.22f : 0.10f) * jolt);
         return p;
     }
 
@@ -82,9 +84,9 @@ public sealed class Drummer : Fighter
         var jolt = Peak(progress, from: 0.66f, top: 0.72f, to: 0.90f);
         p.Combine((Seated, 1), (SticksUp, rise), (SticksDown, hit));
         p[Bone.Root].Offset = Up(CloudHeight + 0.45f * rise - 0.05f * jolt);
-        p[Bone.Extra].Scale = Scaled(width: 1 + 0.25f * jolt, height: 1 - 0.30f * jolt);
-        p[Bone.Tail].Angles = Turned(leanRight: 14 * DrumSpacing * Ease(progress, from: 0.05f, to: 0.80f));
-        p[Bone.Tail].Scale = new(1 + 0.30f * rise + 0.15f * jolt);
+        p[Cloud].Scale = Scaled(width: 1 + 0.25f * jolt, height: 1 - 0.30f * jolt);
+        p[DrumRing].Angles = Turned(leanRight: 14 * DrumSpacing * Ease(progress, from: 0.05f, to: 0.80f));
+        p[DrumRing].Scale = new(1 + 0.30f * rise + 0.15f * jolt);
         return p;
     }
 
@@ -115,8 +117,8 @@ public sealed class Drummer : Fighter
     {
         base.Death(p, progress);
         var remaining = 1 - Ease(progress, from: 0.02f, to: 0.22f);
-        p[Bone.Extra].Scale = p[Bone.Tail].Scale = new(MathF.Max(remaining, 0.001f));
-        p[Bone.Tail].Angles = Turned(leanRight: 180 * (1 - remaining));
+        p[Cloud].Scale = p[DrumRing].Scale = new(MathF.Max(remaining, 0.001f));
+        p[DrumRing].Angles = Turned(leanRight: 180 * (1 - remaining));
         return p;
     }
 }

@@ -3,6 +3,8 @@ namespace Content;
 /// <summary>Movements of Coil, who aims a rod with both hands: it charges, fires and pushes her back. The generator on her back is the bone Tail.</summary>
 public sealed class Inventor : Fighter
 {
+    public const Bone Generator = Bone.Tail;
+
     protected override bool HoldsWeaponAhead => true;
 
     /// <summary>The rod is held out to the right, with its end up.</summary>
@@ -24,7 +26,7 @@ public sealed class Inventor : Fighter
 
         // While the rod charges, she trembles, and the generator on her back rattles.
         p[Bone.Root].Offset += Left(0.012f * Sin(progress * 26) * charge);
-        p.RotateTo(Bone.Tail, Turned(forward: 3 * Sin(progress * 22), leanRight: 3 * Sin(progress * 17)), charge);
+        p.RotateTo(Generator, Turned(forward: 3 * Sin(progress * 22), leanRight: 3 * Sin(progress * 17)), charge);
         return p.Blend((AimRod with { AimR = Turned(forward: 2 - 22 * kick) }, aim), (Recoil, kick));
     }
 
@@ -54,7 +56,7 @@ public sealed class Inventor : Fighter
         var call = Plateau(progress, from: 0, full: 0.18f, fall: 0.50f, to: 0.60f);
         var hit = Plateau(progress, from: 0.48f, full: 0.60f, fall: 0.80f, to: 1);
         p[Bone.Root].Offset += Left(0.012f * Sin(progress * 30) * call);
-        p.RotateTo(Bone.Tail, Turned(forward: 4 * Sin(progress * 24), leanRight: 4 * Sin(progress * 19)), call);
+        p.RotateTo(Generator, Turned(forward: 4 * Sin(progress * 24), leanRight: 4 * Sin(progress * 19)), call);
         return p.Blend((RodToSky, call), (RodAhead, hit));
     }
 

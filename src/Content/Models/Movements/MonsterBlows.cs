@@ -197,11 +197,11 @@ public static class MonsterBlows
     /// <summary>The lid flies up askew.</summary>
     private static readonly KeyPose Burst = new() { Offset = Ahead(0.10f), Head = Turned(leanRight: 24) };
 
-    /// <summary>Spinning tops: lean back and spin faster, then shoot ahead, saw (Cape) first.</summary>
+    /// <summary>Spinning tops: lean back and spin faster, then shoot ahead, saw first.</summary>
     public static Pose SpinAttack(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Cape].Angles = Turned(right: progress * progress * 2400 % 360);
+        p[MonsterMoves.Saw].Angles = Turned(right: progress * progress * 2400 % 360);
         return p.Combine((SawBack, windUp), (SawAhead, hit));
     }
 
@@ -215,7 +215,7 @@ public static class MonsterBlows
         p[Bone.Body].Scale = Squash(0.10f * windUp - 0.08f * hit);
         p[Bone.Head].Offset = Up(0.34f * hit - 0.38f * windUp).Ahead(0.05f * hit + 0.02f * windUp);
         p[Bone.Head].Scale = new(1 - 0.30f * windUp);
-        p[Bone.Hair].Scale = new(1 - 0.65f * windUp, 1 - 0.70f * windUp, 1 - 0.20f * windUp); // the horns of the cap fold into it
+        p[MonsterMoves.CapHorns].Scale = new(1 - 0.65f * windUp, 1 - 0.70f * windUp, 1 - 0.20f * windUp); // the horns of the cap fold into it
         return p.Combine((Hidden, windUp), (JumpedOut, hit), (BoxTremble, windUp * Sin(progress * 14)));
     }
 

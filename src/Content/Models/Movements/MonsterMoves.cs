@@ -6,6 +6,12 @@ namespace Content;
 /// </summary>
 public static class MonsterMoves
 {
+    // What some monsters carry on bones with other names. Their recipes use the same names.
+
+    public const Bone Saw = Bone.Cape; // the brim of a spinning top
+    public const Bone BoxLid = Bone.Cape, CapHorns = Bone.Hair; // of a jack-in-the-box
+    public const Bone CrabShell = Bone.Cape, ToyKey = Bone.Cape;
+
     // For all monsters.
 
     /// <summary>Hurt: the monster is thrown back and squashed for a moment. This is added to the given pose.</summary>
@@ -151,7 +157,7 @@ public static class MonsterMoves
         var step = Sin(t * 3.2f);
         p[Bone.Root].Offset = Up(MathF.Abs(step) * 0.04f);
         p[Bone.Body].Angles = Turned(left: step * 5, leanRight: step * 4);
-        p[Bone.Cape].Angles = Turned(leanRight: Sin(t * 3.2f - 0.2f) * 7);
+        p[CrabShell].Angles = Turned(leanRight: Sin(t * 3.2f - 0.2f) * 7);
         p[Bone.LegL].Angles = Turned(left: step * 24);
         p[Bone.LegR].Angles = Turned(left: step * 24);
         p[Bone.ArmL].Angles = Swung(forward: step * 10, left: 8);
@@ -159,12 +165,12 @@ public static class MonsterMoves
         return p;
     }
 
-    /// <summary>Spinning tops: the brim (Cape) spins, and the whole toy wobbles on its tip.</summary>
+    /// <summary>Spinning tops: the brim spins, and the whole toy wobbles on its tip.</summary>
     public static Pose Spin(Pose p, float t)
     {
         p[Bone.Body].Angles = Turned(forward: Sin(t * 0.9f) * 9, leanRight: Sin(t * 0.9f + 0.25f) * 9);
         p[Bone.Head].Angles = Turned(back: 8 + Sin(t * 0.9f) * 7, left: Sin(t * 0.3f) * 10, leanLeft: Sin(t * 0.9f + 0.25f) * 7);
-        p[Bone.Cape].Angles = Turned(right: t * 620 % 360);
+        p[Saw].Angles = Turned(right: t * 620 % 360);
         return p;
     }
 
@@ -177,15 +183,15 @@ public static class MonsterMoves
         p[Bone.Body].Angles = Turned(forward: jump * 6);
         p[Bone.Head].Offset = Down(lateSwing * 0.09f);
         p[Bone.Head].Angles = Turned(back: 10 + lateSwing * 9, leanRight: Sin(t * 0.7f) * 10);
-        p[Bone.Cape].Angles = Turned(back: lateSwing * 10);
+        p[BoxLid].Angles = Turned(back: lateSwing * 10);
         return p;
     }
 
-    /// <summary>Adds the turning key (Cape) of a clockwork toy to a movement.</summary>
+    /// <summary>Adds the turning key of a clockwork toy to a movement.</summary>
     public static Movement WithKey(Movement movement) => (p, t) =>
     {
         movement(p, t);
-        p[Bone.Cape].Angles = Turned(leanRight: t * 150 % 360);
+        p[ToyKey].Angles = Turned(leanRight: t * 150 % 360);
         return p;
     };
 }

@@ -3,12 +3,14 @@ namespace Content;
 /// <summary>Movements of Cinder: the right hand throws fire, the left hand guides the floating book (Extra). Instead of running, the figure floats.</summary>
 public sealed class Sorcerer : Fighter
 {
+    public const Bone Book = Bone.Extra;
+
     /// <summary>The left hand is below the book. The right one trails behind while the figure floats ahead.</summary>
     protected override void HoldWeapons(Pose p, float t, bool isRunning)
     {
         p.Reach(Bone.ArmL, Left(0.75f).Down(0.15f).Ahead(0.65f))
             .Reach(Bone.ArmR, isRunning ? Right(0.85f).Down(0.1f).Back(0.45f) : Right(0.85f).Down(0.5f).Ahead(0.4f));
-        p[Bone.Extra].Angles = Turned(forward: isRunning ? 10 : 4 * Sin(t * 0.45f), leanRight: 3 * Sin(t * 0.3f));
+        p[Book].Angles = Turned(forward: isRunning ? 10 : 4 * Sin(t * 0.45f), leanRight: 3 * Sin(t * 0.3f));
     }
 
     /// <summary>In portraits, the right hand is raised.</summary>
@@ -34,13 +36,13 @@ public sealed class Sorcerer : Fighter
     {
         var windUp = Plateau(progress, from: 0, full: 0.26f, fall: 0.40f, to: 0.5f);
         var hit = Plateau(progress, from: 0.30f, full: 0.42f, fall: 0.60f, to: 1);
-        p[Bone.Extra].Scale = new(1 + 0.22f * hit);
+        p[Book].Scale = new(1 + 0.22f * hit);
         if (step == 1)
         {
-            p[Bone.Extra].Offset += Right(0.1f).Up(0.22f).Back(0.1f) * windUp + Right(0.15f).Up(0.05f).Ahead(0.35f) * hit;
+            p[Book].Offset += Right(0.1f).Up(0.22f).Back(0.1f) * windUp + Right(0.15f).Up(0.05f).Ahead(0.35f) * hit;
             return p.Blend((PageWindUp, windUp), (PageThrow, hit));
         }
-        p[Bone.Extra].Offset += Up(0.12f) * windUp + Left(0.05f).Up(0.10f).Ahead(0.12f) * hit;
+        p[Book].Offset += Up(0.12f) * windUp + Left(0.05f).Up(0.10f).Ahead(0.12f) * hit;
         return step == 0 ? p.Blend((FireWindUp, windUp), (FireThrow, hit)) : p.Blend((BothWindUp, windUp), (BothThrow, hit));
     }
 
@@ -99,8 +101,8 @@ public sealed class Sorcerer : Fighter
     {
         var rise = Plateau(progress, from: 0, full: 0.32f, fall: 0.50f, to: 0.60f);
         var hit = Plateau(progress, from: 0.48f, full: 0.60f, fall: 0.80f, to: 1);
-        p[Bone.Extra].Offset += Right(0.72f).Up(1.05f).Back(0.05f) * rise + Right(0.72f).Down(0.48f).Ahead(0.50f) * hit; // to the middle, then to the ground
-        p[Bone.Extra].Scale = new(1 + 0.35f * rise + 0.5f * hit);
+        p[Book].Offset += Right(0.72f).Up(1.05f).Back(0.05f) * rise + Right(0.72f).Down(0.48f).Ahead(0.50f) * hit; // to the middle, then to the ground
+        p[Book].Scale = new(1 + 0.35f * rise + 0.5f * hit);
         return p.Blend((Rise, rise), (ArmsDown, hit));
     }
 
@@ -128,8 +130,8 @@ public sealed class Sorcerer : Fighter
     {
         SitDown(p, progress);
         float drop = Ease(progress, from: 0.25f, to: 0.55f), heap = Ease(progress, from: 0.5f, to: 0.85f);
-        p[Bone.Extra].Offset = Left(0.06f * drop).Up(-0.78f * drop * drop + 0.08f * Arc(progress, from: 0.55f, to: 0.70f)).Ahead(0.1f * drop);
-        p[Bone.Extra].Scale = Vector3.Lerp(Vector3.One, Scaled(height: 0.45f), heap);
+        p[Book].Offset = Left(0.06f * drop).Up(-0.78f * drop * drop + 0.08f * Arc(progress, from: 0.55f, to: 0.70f)).Ahead(0.1f * drop);
+        p[Book].Scale = Vector3.Lerp(Vector3.One, Scaled(height: 0.45f), heap);
         p[Bone.Body].Scale = Vector3.Lerp(Vector3.One, Scaled(width: 1.12f, height: 0.78f), heap);
         return p;
     }

@@ -6,13 +6,15 @@ namespace Content;
 /// </summary>
 public static class SpiderMoves
 {
+    public const Bone Abdomen = Bone.Tail;
+
     /// <summary>Looks around, and moves her front legs in turn.</summary>
     public static Pose Idle(Pose p, float t)
     {
         var breath = Sin(t * 0.45f);
         p[Bone.Body].Offset = Up(breath * 0.04f);
         p[Bone.Head].Angles = Turned(forward: -16 + breath * 3, left: Sin(t * 0.2f) * 14, leanRight: Sin(t * 0.3f) * 5);
-        p[Bone.Tail].Angles = Turned(forward: breath * 4, leanRight: Sin(t * 0.3f) * 4);
+        p[Abdomen].Angles = Turned(forward: breath * 4, leanRight: Sin(t * 0.3f) * 4);
         p[Bone.ArmL].Angles = Swung(back: -10 - breath * 5, left: 8 + breath * 5);
         p[Bone.ArmR].Angles = Swung(back: -10 + breath * 5, left: -8 + breath * 5);
         return p;
@@ -26,7 +28,7 @@ public static class SpiderMoves
         p[Bone.Body].Offset = Up(MathF.Abs(step) * 0.06f);
         p[Bone.Body].Angles = Turned(left: step * 4, leanRight: step * 3);
         p[Bone.Head].Angles = Turned(back: 10, left: step * -5);
-        p[Bone.Tail].Angles = Turned(leanRight: lift * 6);
+        p[Abdomen].Angles = Turned(leanRight: lift * 6);
 
         p[Bone.ArmL].Angles = p[Bone.LegL].Angles = Turned(left: step * 16, leanRight: first);
         p[Bone.WingL].Angles = Turned(right: step * 16, leanRight: second);

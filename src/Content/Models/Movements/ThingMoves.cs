@@ -3,12 +3,12 @@ namespace Content;
 /// <summary>Movements of the crystal heart, chests, artifacts and the drops that players collect.</summary>
 public static class ThingMoves
 {
-    // What the bones of these things carry.
+    // What the bones of these things carry. Their recipes use the same names.
 
-    private const Bone RingOfLights = Bone.Extra; // of the crystal heart
-    private const Bone Lid = Bone.Head, Treasure = Bone.Tail; // of a chest; the lid is also that of the music box
-    private const Bone Net = Bone.Cape, Hand = Bone.Tail; // of the astrolabe
-    private const Bone Swan = Bone.Cape, Crank = Bone.Tool; // of the music box
+    public const Bone RingOfLights = Bone.Extra; // of the crystal heart
+    public const Bone Lid = Bone.Head, Treasure = Bone.Tail; // of a chest; the lid is also that of the music box
+    public const Bone Net = Bone.Cape, Hand = Bone.Tail; // of the astrolabe
+    public const Bone Swan = Bone.Cape, Crank = Bone.Tool; // of the music box
 
     /// <summary>The crystal heart beats twice, then rests; the ring around it turns all the time.</summary>
     public static Pose HeartIdle(Pose p, float t)

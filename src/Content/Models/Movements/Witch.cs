@@ -5,6 +5,8 @@ namespace Content;
 /// </summary>
 public sealed class Witch : Fighter
 {
+    public const Bone Hat = Bone.Hair;
+
     /// <summary>The wand stands upright in the right hand, which is held out during a run.</summary>
     protected override void HoldWeapons(Pose p, float t, bool isRunning)
     {
@@ -126,9 +128,9 @@ public sealed class Witch : Fighter
     {
         SitDown(p, progress);
         var drop = Ease(progress, from: 0.55f, to: 0.78f);
-        p[Bone.Hair].Offset = Down(0.30f * drop * drop).Ahead(0.20f * drop);
+        p[Hat].Offset = Down(0.30f * drop * drop).Ahead(0.20f * drop);
         p[Bone.Head].Scale = new(1 - 0.25f * drop);
-        p[Bone.Hair].Scale = new(1 / (1 - 0.25f * drop));
-        return p.RotateTo(Bone.Hair, Turned(forward: 34, leanRight: 8), drop * drop).CloseEyes(progress > 0.3f);
+        p[Hat].Scale = new(1 / (1 - 0.25f * drop));
+        return p.RotateTo(Hat, Turned(forward: 34, leanRight: 8), drop * drop).CloseEyes(progress > 0.3f);
     }
 }

@@ -17,7 +17,7 @@ public static class SilkaRecipe
     {
         var s = new Sculpt(detail);
         Chest(s.On(Bone.Body, pivot: Up(0.90f)));
-        Abdomen(s.On(Bone.Tail, pivot: Up(1.05f).Back(0.35f)));
+        Abdomen(s.On(SpiderMoves.Abdomen, pivot: Up(1.05f).Back(0.35f)));
 
         s.On(Bone.Head, pivot: Up(1.30f).Ahead(0.42f));
         LaceCollar(s);

@@ -7,6 +7,8 @@ namespace Content;
 /// </summary>
 public static class TockRecipe
 {
+    private const Bone BellHammer = Bone.Hair, WindingKey = Bone.Cape;
+
     private static readonly Paint Lacquer = Paint.Fade(top: "#F0455C", bottom: "#8A1C4C", shine: 0.5f), Brass = Paint.Metal("#FFC04A"),
         Iron = Paint.Metal("#5E3E66", shine: 0.8f), Copper = Paint.Fade(top: "#FF9A62", bottom: "#A83A3E", shine: 0.7f);
 
@@ -32,7 +34,7 @@ public static class TockRecipe
         Mouth(s);
 
         s.BothSides(() => Bell(s));
-        Hammer(s.On(Bone.Hair, pivot: Up(2.42f)));
+        Hammer(s.On(BellHammer, pivot: Up(2.42f)));
         KeyOnBack(s);
 
         s.ForEachSide(side =>
@@ -113,7 +115,7 @@ public static class TockRecipe
     private static void KeyOnBack(Sculpt s)
     {
         var key = Up(1.50f).Back(0.52f);
-        s.On(Bone.Cape, pivot: key)
+        s.On(WindingKey, pivot: key)
             .Use(Brass).Tube([(key, radius: 0.09f), (key.Back(0.46f), 0.08f)])
             .BothSides(() => s.Ring(key.Left(0.30f).Back(0.52f), radius: 0.24f, tubeRadius: 0.085f, direction: Ahead(1), sides: 14));
         s.On(Bone.Body).Use(Copper).Plate(Parts.Gear(9, 0.46f, 0.36f), halfThickness: 0.06f, Up(1.50f).Back(0.56f));

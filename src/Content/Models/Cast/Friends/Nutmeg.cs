@@ -3,6 +3,8 @@ namespace Content;
 /// <summary>Nutmeg the cat, a travelling merchant: white fur with dark and ginger patches, and a whole shop on her back.</summary>
 public static class NutmegRecipe
 {
+    private const Bone Shop = Bone.Cape;
+
     private const string Dark = "#4A3350", Red = "#E8504A", Cream = "#FFF3DC";
 
     private static readonly Paint Fur = Paint.Fade(top: "#FFFBF0", bottom: "#E8D2C8"), Ginger = Paint.Fade(top: "#FFB45E", bottom: "#E8843A"),
@@ -31,7 +33,7 @@ public static class NutmegRecipe
         Ear(s, outwards: Left, Ginger, rotation: Turned(back: 12, leanLeft: 24));
         Ear(s, outwards: Right, Paint.Fade(top: Dark, bottom: "#6A4A6E"), rotation: Turned(back: 12, leanRight: 24));
 
-        s.On(Bone.Cape); // so that the shop sways with every step
+        s.On(Shop); // so that the shop sways with every step
         BagWithLid(s);
         Bedroll(s);
         Pan(s);

@@ -29,8 +29,8 @@ public static class ArcRecipe
         s.BothSides(() => LongEarlobe(s));
         PaintedBolts(s);
 
-        DrumRing(s.On(Bone.Tail, pivot: Hub), detail);
-        StormCloud(s.On(Bone.Extra, pivot: Up(0.15f)));
+        DrumRing(s.On(Drummer.DrumRing, pivot: Hub), detail);
+        StormCloud(s.On(Drummer.Cloud, pivot: Up(0.15f)));
 
         Drumstick(s.On(Bone.HandL), Body.GripL);
         Drumstick(s.On(Bone.Tool), Body.GripR);
@@ -99,7 +99,7 @@ public static class ArcRecipe
         for (var i = 0; i < 7; i++)
         {
             s.Tube([(OnRing(i + 0.2f), radius: 0.02f), (OnRing(i + 0.5f), 0.032f), (OnRing(i + 0.8f), 0.02f)], sides: 5, steps: 1);
-            s.AddCopy(drum, OnRing(i), Compass.RotationMatrix(Turned(leanRight: i * -360f / 7)) * RingTilt, Bone.Tail, size: 1.12f);
+            s.AddCopy(drum, OnRing(i), Compass.RotationMatrix(Turned(leanRight: i * -360f / 7)) * RingTilt, Drummer.DrumRing, size: 1.12f);
         }
 
         // Drum 0 is at the top, the others follow clockwise, seen from the front. Between two numbers lies the bow.

@@ -39,7 +39,7 @@ public static class BorealRecipe
         });
         Mane(s);
 
-        s.On(Bone.WingL, pivot: Right(0.40f).Up(0.86f)); // a bone that is free without wings
+        s.On(Cannoneer.Cannon, pivot: Right(0.40f).Up(0.86f));
         Barrel(s);
         Snowballs(s);
         return s;

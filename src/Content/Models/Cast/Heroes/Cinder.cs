@@ -35,7 +35,7 @@ public static class CinderRecipe
         WindingSeams(s);
         HoodFlame(s);
 
-        s.On(Bone.Extra, pivot: Left(0.62f).Up(0.95f).Ahead(0.20f));
+        s.On(Sorcerer.Book, pivot: Left(0.62f).Up(0.95f).Ahead(0.20f));
         OpenBook(s);
         BookFlame(s);
         return s;

@@ -25,7 +25,7 @@ public static class CoilRecipe
         CombedHair(s);
         s.BothSides(() => Bun(s));
 
-        s.On(Bone.Tail, pivot: Up(0.60f).Back(0.28f));
+        s.On(Inventor.Generator, pivot: Up(0.60f).Back(0.28f));
         Generator(s);
         s.BothSides(() => Pole(s));
         Arc(s);

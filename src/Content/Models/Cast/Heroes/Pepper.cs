@@ -17,7 +17,7 @@ public static class PepperRecipe
         s.On(Bone.Body);
         JacketAndApron(s);
         Neckerchief(s);
-        ApronBow(s.On(Bone.Cape));
+        ApronBow(s.On(Cook.ApronBow));
 
         s.Face(Skin, iris: "#E8662C", brow: "#3A1A2A", tilt: -8);
         Hair(s);
@@ -101,7 +101,7 @@ public static class PepperRecipe
                 (pleat.At(radius: 0.30f, height: 0.54f), 0.17f),
                 (pleat.At(radius: 0.10f, height: 0.62f), 0.09f),
             ], sides: 7, steps: 2);
-        s.AddCopy(hat, position: Body.Head.Left(0.02f).Up(0.38f).Back(0.08f), Compass.RotationMatrix(Turned(back: 10, leanLeft: 7)), Bone.Hair);
+        s.AddCopy(hat, position: Body.Head.Left(0.02f).Up(0.38f).Back(0.08f), Compass.RotationMatrix(Turned(back: 10, leanLeft: 7)), Cook.Hat);
     }
 
     /// <summary>A red pepper with a green stalk, tucked into the band of the hat.</summary>

@@ -3,6 +3,8 @@ namespace Content;
 /// <summary>Rime, the old alchemist of ice: a frosted fur coat, a hat with ear flaps, a beard of icicles, and a crate of bottles on the back.</summary>
 public static class RimeRecipe
 {
+    private const Bone Backpack = Bone.Tail;
+
     private const string Skin = "#F9CFB6", DarkLeather = "#5F3428", Cork = "#E0A36A";
 
     private static readonly Paint Coat = Paint.Fade(top: "#4A7CC4", bottom: "#2B4C90"), Fur = Paint.Fade(top: "#FFFFFF", bottom: "#BBD8F4"),
@@ -24,7 +26,7 @@ public static class RimeRecipe
         MagnifyingGlass(s);
         s.On(Bone.Hair).BothSides(() => EarFlap(s));
 
-        s.On(Bone.Tail, pivot: Up(0.60f).Back(0.30f)); // so that the crate swings a little
+        s.On(Backpack, pivot: Up(0.60f).Back(0.30f)); // so that the crate swings a little
         Crate(s);
         Bottle(s, "#7CF0FF", left: -0.44f, back: 0.60f, height: 0.62f);
         Bottle(s, "#B79BFF", left: -0.14f, back: 0.66f, height: 0.54f);

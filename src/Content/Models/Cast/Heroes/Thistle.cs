@@ -11,7 +11,7 @@ public static class ThistleRecipe
     public static Sculpt Build(float detail)
     {
         var s = new Sculpt(detail).HeroPivots()
-            .Pivot(Bone.Hair, Body.Head.Up(0.26f).Back(0.06f)) // the hat tilts about this point
+            .Pivot(Witch.Hat, Body.Head.Up(0.26f).Back(0.06f)) // the hat tilts about this point
             .Legs(trousers: "#4C2A78", boots: "#4A2B52", cuffs: Violet)
             .Arms(sleeve: Plum, glove: Skin, cuff: Lime);
 
@@ -29,7 +29,7 @@ public static class ThistleRecipe
         Gills(hat);
         CapSpots(hat);
         CrookedTip(hat);
-        s.AddCopy(hat, position: Body.Head.Up(0.24f).Back(0.10f), Compass.RotationMatrix(Turned(back: 26)), Bone.Hair);
+        s.AddCopy(hat, position: Body.Head.Up(0.24f).Back(0.10f), Compass.RotationMatrix(Turned(back: 26)), Witch.Hat);
 
         Wand(s.On(Bone.Tool));
         return s;

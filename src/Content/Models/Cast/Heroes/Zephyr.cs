@@ -3,6 +3,8 @@ namespace Content;
 /// <summary>Zephyr, the dancer of wind: two tall loops of hair, a wide fan in each hand, and a long ribbon that floats in an arch behind the head.</summary>
 public static class ZephyrRecipe
 {
+    private const Bone Ribbon = Bone.Tail, RibbonEnd = Bone.TailEnd;
+
     private const string Skin = "#E0A277";
 
     private static readonly Paint Silk = Paint.Fade(top: "#FFFFFF", bottom: "#C6F2E6"), Mint = Paint.Fade(top: "#6FEBC4", bottom: "#1F9C8C"),
@@ -22,7 +24,7 @@ public static class ZephyrRecipe
         HairAtTheBack(s);
         HairLoops(s.On(Bone.Hair));
 
-        s.Pivot(Bone.Tail, Up(0.75f).Back(0.15f)).Pivot(Bone.TailEnd, Up(0.45f).Back(0.40f));
+        s.Pivot(Ribbon, Up(0.75f).Back(0.15f)).Pivot(RibbonEnd, Up(0.45f).Back(0.40f));
         RibbonArch(s);
         RibbonEnds(s);
 
@@ -68,7 +70,7 @@ public static class ZephyrRecipe
         .Use(Paint.Light("#7CF0CF", glow: 0.7f)).Ball(Up(1.56f).Ahead(0.02f), radius: 0.06f, steps: 5);
 
     /// <summary>The ribbon rises from the left arm, passes behind the head, and comes down to the right arm.</summary>
-    private static void RibbonArch(Sculpt s) => s.On(Bone.Tail).Use(Mint).Tube([
+    private static void RibbonArch(Sculpt s) => s.On(Ribbon).Use(Mint).Tube([
         (Left(0.42f).Up(0.52f).Back(0.14f), radius: 0.04f),
         (Left(0.80f).Up(0.90f).Back(0.44f), 0.065f),
         (Left(0.62f).Up(1.46f).Back(0.70f), 0.075f),
@@ -79,7 +81,7 @@ public static class ZephyrRecipe
     ], thickness: 0.3f, up: Ahead(1), sides: 6);
 
     /// <summary>From each arm, a loose end of the ribbon streams back.</summary>
-    private static void RibbonEnds(Sculpt s) => s.On(Bone.Tail, bend: p => (-p.Z - 0.2f) / 0.5f)
+    private static void RibbonEnds(Sculpt s) => s.On(Ribbon, bend: p => (-p.Z - 0.2f) / 0.5f)
         .Use(Paint.Grow(root: "#25A08F", tip: "#D9FFF0")).BothSides(() => s.Tube([
             (Left(0.42f).Up(0.52f).Back(0.14f), radius: 0.06f),
             (Left(0.66f).Up(0.36f).Back(0.36f), 0.09f),

@@ -13,7 +13,7 @@ public static class FacetRecipe
         s.On(Bone.Body, pivot: Up(0.14f));
         Torso(s);
         s.BothSides(() => StalkedEye(s));
-        Gem(s.On(Bone.Cape, pivot: Up(0.24f).Back(0.10f))); // so that it sways a little later than the body
+        Gem(s.On(MonsterMoves.CrabShell, pivot: Up(0.24f).Back(0.10f))); // so that it sways a little later than the body
 
         s.BothSides(() =>
         {

@@ -46,10 +46,10 @@ public static class MonsterParts
     internal static Sculpt ArrowHead(this Sculpt s, Vector3 position, float radius, float length) => s.Use(Paint.Light("#FF3D7F", glow: 0.9f))
         .Add(Solid.Lathe([new(0, 0), new(radius, 0.02f), new(0, length)], sides: 5, steps: 1), position, Vector3.One, Turned(forward: 90), flatShade: true);
 
-    /// <summary>Adds the key of a toy: two loops on a shaft that points back. It is on the cape bone, and MonsterMoves.WithKey turns it.</summary>
+    /// <summary>Adds the key of a toy: two loops on a shaft that points back. MonsterMoves.WithKey turns it.</summary>
     internal static Sculpt Key(this Sculpt s, Vector3 position)
     {
-        s.On(Bone.Cape, pivot: position).Use(Brass).Tube([(position, radius: 0.035f), (position.Back(0.20f), 0.035f)], sides: 6);
+        s.On(MonsterMoves.ToyKey, pivot: position).Use(Brass).Tube([(position, radius: 0.035f), (position.Back(0.20f), 0.035f)], sides: 6);
         return s.BothSides(() => s.Ring(position.Left(0.13f).Back(0.22f), radius: 0.10f, tubeRadius: 0.042f, Ahead(1), sides: 12));
     }
 }

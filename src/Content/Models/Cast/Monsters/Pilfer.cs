@@ -5,6 +5,8 @@ namespace Content;
 /// <summary>Pilfer, the thief of gold: a masked raccoon with a striped tail, who carries a sack that is too full.</summary>
 public static class PilferRecipe
 {
+    private const Bone Loot = Bone.Cape;
+
     private static readonly Paint Fur = Paint.Fade(top: "#C98292", bottom: "#74415E"), DarkFur = "#3F1D3C", Cream = "#FFEBD6";
 
     /// <summary>The face moves with the head.</summary>
@@ -23,7 +25,7 @@ public static class PilferRecipe
         Nose(s);
         s.BothSides(() => Ear(s));
 
-        s.On(Bone.Cape, pivot: Up(0.40f).Back(0.16f)); // so that the sack sways a little later than the body
+        s.On(Loot, pivot: Up(0.40f).Back(0.16f)); // so that the sack sways a little later than the body
         Sack(s);
         Coins(s);
         SackEmblem(s);

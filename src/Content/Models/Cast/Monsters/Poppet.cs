@@ -13,13 +13,13 @@ public static class PoppetRecipe
         s.On(Bone.Body, pivot: Up(0.02f));
         Box(s);
         Star(s);
-        Lid(s.On(Bone.Cape, pivot: Up(0.46f).Back(0.26f))); // MonsterBlows.PopUp closes it before the head jumps out
+        Lid(s.On(MonsterMoves.BoxLid, pivot: Up(0.46f).Back(0.26f))); // MonsterBlows.PopUp closes it before the head jumps out
         Spring(s.On(Bone.Body, p => (p.Y - 0.42f) / 0.30f)); // its lower end follows the box, its upper end the head
 
         s.On(Bone.Head, pivot: Up(0.62f));
         Collar(s);
         Face(s);
-        s.Pivot(Bone.Hair, Head.Up(0.10f));
+        s.Pivot(MonsterMoves.CapHorns, Head.Up(0.10f));
         CapHalf(s, Paint.Grow(root: "#C92F55", tip: "#FF7A8C"), side: 1);
         CapHalf(s, Paint.Grow(root: "#F2902A", tip: "#FFDF7A"), side: -1);
         return s;
@@ -82,7 +82,7 @@ public static class PoppetRecipe
     /// <param name="side">1 for the left half, -1 for the right one.</param>
     private static void CapHalf(Sculpt s, Paint cloth, float side) => s
         .On(Bone.Head).Use(cloth).Ball(Head.Left(side * 0.10f).Up(0.10f).Back(0.05f), width: 0.43f, height: 0.44f, depth: 0.53f, Turned(leanLeft: side * 12))
-        .On(Bone.Hair).Tube([
+        .On(MonsterMoves.CapHorns).Tube([
             (Head.Left(side * 0.12f).Up(0.22f).Back(0.05f), radius: 0.17f),
             (Head.Left(side * 0.32f).Up(0.38f).Back(0.06f), 0.13f), // highest point
             (Head.Left(side * 0.54f).Up(0.28f).Back(0.04f), 0.08f),

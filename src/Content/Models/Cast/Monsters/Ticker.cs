@@ -5,6 +5,8 @@ namespace Content;
 /// <summary>Ticker, the archer of the clockwork ruin: a round toy on three iron legs, with a crossbow on its head and a key in its back.</summary>
 public static class TickerRecipe
 {
+    private const Bone HindLeg = Bone.Tail, ArrowArm = Bone.ArmR;
+
     /// <summary>Middle of the head, which is also the body.</summary>
     private static readonly Vector3 Head = Up(0.50f);
 
@@ -17,11 +19,11 @@ public static class TickerRecipe
 
         Leg(s.On(Bone.LegL, pivot: Left(0.18f).Up(0.40f).Ahead(0.08f)), yaw: 48);
         Leg(s.On(Bone.LegR, pivot: Right(0.18f).Up(0.40f).Ahead(0.08f)), yaw: -48);
-        Leg(s.On(Bone.Tail, pivot: Up(0.40f).Back(0.18f)), yaw: 180);
+        Leg(s.On(HindLeg, pivot: Up(0.40f).Back(0.18f)), yaw: 180);
 
         Crossbow(s.On(Bone.HandL, pivot: Up(0.83f).Ahead(0.14f)));
         BowString(s.On(Bone.HandL, p => 1 - MathF.Abs(p.X) / 0.52f)); // its middle follows the arrow
-        Arrow(s.On(Bone.ArmR, pivot: Up(0.83f)));
+        Arrow(s.On(ArrowArm, pivot: Up(0.83f)));
         return s.Key(Up(0.52f).Back(0.24f));
     }
 

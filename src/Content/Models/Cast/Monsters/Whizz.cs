@@ -10,7 +10,7 @@ public static class WhizzRecipe
     public static Sculpt Build(float detail)
     {
         var s = new Sculpt(detail).Pivot(Bone.Body, Up(0.02f)); // the whole toy wobbles on its tip
-        s.On(Bone.Cape, pivot: Up(0.30f)); // MonsterMoves.Spin turns this bone, while the face looks ahead
+        s.On(MonsterMoves.Saw, pivot: Up(0.30f)); // MonsterMoves.Spin turns this bone, while the face looks ahead
         Top(s);
         SawTeeth(s);
 

@@ -3,6 +3,8 @@ namespace Content;
 /// <summary>Glimmer, a pet of lightning: a jellyfish with a yellow dome, a violet rim with eight lights, and six short arms that hang down.</summary>
 public static class GlimmerRecipe
 {
+    private const Bone Tentacles = Bone.Tail;
+
     private static readonly Paint Violet = Paint.Fade(top: "#8A7BF5", bottom: "#4A3DAA");
 
     private static readonly Oval Dome = new(Up(0.62f), width: 0.68f, height: 0.58f, depth: 0.66f);
@@ -15,7 +17,7 @@ public static class GlimmerRecipe
         Rim(s);
         Lightning(s);
 
-        s.On(Bone.Tail, pivot: Up(0.46f));
+        s.On(Tentacles, pivot: Up(0.46f));
         Arms(s);
         return s;
     }

@@ -14,14 +14,14 @@ public static class MagmaRecipe
     {
         var s = ShellBody.Build(detail, legs: Skin, belly: "#FFE3B0");
 
-        s.On(Bone.Cape);
+        s.On(Shell);
         Rock(s);
         LavaStreams(s);
 
         s.On(Bone.Head);
         Face(s);
 
-        s.On(Bone.Cape);
+        s.On(Shell);
         CraterFlames(s);
 
         s.On(Bone.Tail);

@@ -12,7 +12,7 @@ public static class StaticRecipe
     {
         var s = ShellBody.Build(detail, legs: "#F0B860", belly: "#FFF8E0");
 
-        s.On(Bone.Cape);
+        s.On(Shell);
         SpinyBack(s);
 
         s.On(Bone.Head);

@@ -22,7 +22,7 @@ public static class TruffleRecipe
         Eye(s, side: 1);
         Eye(s, side: -1);
 
-        s.On(Bone.Cape, pivot: Up(0.16f).Back(0.04f));
+        s.On(ShellBody.Shell, pivot: Up(0.16f).Back(0.04f));
         Stalk(s);
         Cap(s);
         return s;

@@ -3,6 +3,8 @@ namespace Content;
 /// <summary>Frost in midwinter: a reindeer's hood with antlers of ice, a red coat with bells, and a small fir for a staff.</summary>
 public static class ReindeerFrostRecipe
 {
+    private const Bone DeerTail = Bone.Cape;
+
     private const string Skin = "#FCE0CF", DarkBrown = "#5B3A3A";
 
     private static readonly Paint Fur = Paint.Fade(top: "#C98E62", bottom: "#8A5640"), Cream = Paint.Fade(top: "#FFF6E6", bottom: "#E9CFB4"),
@@ -17,7 +19,7 @@ public static class ReindeerFrostRecipe
         s.On(Bone.Body);
         RedCoat(s);
         Bells(s);
-        StubTail(s.On(Bone.Cape));
+        StubTail(s.On(DeerTail));
 
         s.Face(Skin, iris: "#3FA4F0", brow: "#8FB8DC", tilt: -6, hasEars: false);
         Fringe(s);

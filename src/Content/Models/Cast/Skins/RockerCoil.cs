@@ -23,7 +23,7 @@ public static class RockerCoilRecipe
         BeltAndSign(s);
         s.BothSides(() => SpikedShoulder(s.On(Bone.ArmL)));
 
-        s.On(Bone.Tail, pivot: Up(0.60f).Back(0.28f));
+        s.On(Inventor.Generator, pivot: Up(0.60f).Back(0.28f)); // here it is a loudspeaker
         LoudspeakerBox(s);
         Cone(s, Loudspeaker.Down(0.11f), size: 1);
         Cone(s, Loudspeaker.Up(0.16f), size: 0.62f);

@@ -16,10 +16,10 @@ public static class AstrolabeRecipe
         HourMarks(s);
         Stars(s);
 
-        s.On(Bone.Cape, pivot: Middle);
+        s.On(ThingMoves.Net, pivot: Middle);
         Net(s);
 
-        s.On(Bone.Tail, pivot: Middle);
+        s.On(ThingMoves.Hand, pivot: Middle);
         Hand(s);
         return s;
     }

@@ -36,12 +36,12 @@ public static class ChestRecipes
         s.Use(inside, Outline).Board(Up(0.21f), width: 0.82f, height: 0.32f, depth: 0.50f);
         Bands(s.Use(metal, Outline));
 
-        s.On(Bone.Head, pivot: Up(0.40f).Back(0.27f));
+        s.On(ThingMoves.Lid, pivot: Up(0.40f).Back(0.27f));
         Lid(s, wood);
         LidBands(s.Use(metal, Outline));
         Lock(s, metal, keyhole: inside);
 
-        return s.Pivot(Bone.Tail, Up(0.30f)).TreasureHeap(halfWidth: 0.33f, halfDepth: 0.18f, floor: 0.40f);
+        return s.Pivot(ThingMoves.Treasure, Up(0.30f)).TreasureHeap(halfWidth: 0.33f, halfDepth: 0.18f, floor: 0.40f);
     }
 
     private static Sculpt Board(this Sculpt s, Vector3 position, float width, float height, float depth) =>

@@ -21,7 +21,7 @@ public static class CrystalHeartRecipe
         s.On(Bone.Body, pivot: Up(1.30f));
         Heart(s);
 
-        s.On(Bone.Extra, pivot: Up(0.98f));
+        s.On(ThingMoves.RingOfLights, pivot: Up(0.98f));
         RingOfLights(s);
         return s;
     }

@@ -15,16 +15,16 @@ public static class MusicBoxRecipe
         Case(s);
         PearlsAndFeet(s);
 
-        s.On(Bone.Head, pivot: Up(0.40f).Back(0.30f));
+        s.On(ThingMoves.Lid, pivot: Up(0.40f).Back(0.30f));
         LidWithMirror(s);
 
-        s.On(Bone.Cape, pivot: Up(0.44f).Ahead(0.02f));
+        s.On(ThingMoves.Swan, pivot: Up(0.44f).Ahead(0.02f));
         Swan(s);
         SwanWing(s, side: 1);
         SwanWing(s, side: -1);
         s.Use(Gold).Ring(Up(0.985f).Ahead(0.16f), radius: 0.04f, tubeRadius: 0.014f, direction: Up(1).Ahead(0.2f), sides: 8); // crown
 
-        s.On(Bone.Tool, pivot: Left(0.46f).Up(0.22f));
+        s.On(ThingMoves.Crank, pivot: Left(0.46f).Up(0.22f));
         Crank(s);
         return s;
     }

@@ -10,7 +10,7 @@ public static class Treasure
     public static Sculpt TreasureHeap(this Sculpt s, float halfWidth, float halfDepth, float floor)
     {
         // A golden mound, on which the coins lie.
-        s.On(Bone.Tail).Use(Paint.Light("#FFD24A", glow: 0.55f), outline: 0)
+        s.On(ThingMoves.Treasure).Use(Paint.Light("#FFD24A", glow: 0.55f), outline: 0)
             .Ball(Up(floor - 0.09f), width: halfWidth * 2.38f, height: 0.154f, depth: halfDepth * 2.72f, box: 0.6f);
 
         var random = new Random(4);

@@ -15,9 +15,9 @@ public static class WingedChestRecipe
         Feet(s);
         Stars(s);
         s.Use("#3A1530", outline: 0).Ball(Up(0.555f), width: 0.90f, height: 0.024f, depth: 0.60f, box: 0.8f, steps: 4); // darkness under the treasure
-        s.Pivot(Bone.Tail, Up(0.48f)).TreasureHeap(halfWidth: 0.38f, halfDepth: 0.21f, floor: 0.55f);
+        s.Pivot(ThingMoves.Treasure, Up(0.48f)).TreasureHeap(halfWidth: 0.38f, halfDepth: 0.21f, floor: 0.55f);
 
-        s.On(Bone.Head, pivot: Up(0.52f).Back(0.32f));
+        s.On(ThingMoves.Lid, pivot: Up(0.52f).Back(0.32f));
         Lid(s);
         LidBands(s);
         Crown(s);
