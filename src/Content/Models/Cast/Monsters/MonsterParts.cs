@@ -39,8 +39,8 @@ public static class MonsterParts
     /// <param name="legOffset">Distance between a leg and the middle of the body.</param>
     internal static Sculpt Boots(this Sculpt s, Paint paint, float legOffset = 0.12f, float size = 1) => s.BothSides(() => s
         .On(Bone.LegL, pivot: Left(legOffset).Up(0.18f * size)).Use(paint)
-        .Ball(Left(legOffset).Up(0.075f * size).Ahead(0.035f), width: 0.19f * size, height: 0.16f * size, depth: 0.27f * size,
-            Turned(left: 10), box: 0.15f, steps: 4));
+        .Ball(Left(legOffset).Up(0.075f * size).Ahead(0.035f), width: 0.19f * size, height: 0.16f * size, depth: 0.27f * size, Turned(left: 10),
+            box: 0.15f, steps: 4));
 
     /// <summary>Adds the glowing pink head of an arrow that points ahead.</summary>
     internal static Sculpt ArrowHead(this Sculpt s, Vector3 position, float radius, float length) => s.Use(Paint.Light("#FF3D7F", glow: 0.9f))

@@ -114,8 +114,9 @@ public static class PilferRecipe
             s.Use(i % 2 == 0 ? Fur : DarkFur).Tube([(PointAt(start), RadiusAt(start)), (PointAt(end), RadiusAt(end))]);
         }
 
-        // Both take a share of the length: 0 is the root of the tail, 1 its tip.
-        static Vector3 PointAt(float t) => Left(0.30f * t + 0.24f * MathF.Sin(t * 2.2f)).Up(0.18f + 0.16f * t * t).Back(0.16f + 0.30f * t);
-        static float RadiusAt(float t) => 0.06f + 0.10f * MathF.Sin(0.5f + t * 2.1f);
+        // Position and radius at this share of the length: 0 is the root of the tail, 1 its tip.
+        static Vector3 PointAt(float share) =>
+            Left(0.30f * share + 0.24f * MathF.Sin(share * 2.2f)).Up(0.18f + 0.16f * share * share).Back(0.16f + 0.30f * share);
+        static float RadiusAt(float share) => 0.06f + 0.10f * MathF.Sin(0.5f + share * 2.1f);
     }
 }

@@ -81,7 +81,7 @@ public static class DropRecipes
         Spark(side: -1);
         return s;
 
-        // Both sparks lean outwards: the size -1 mirrors that on the right.
+        // Both sparks lean outwards: a size of -1 mirrors the right one.
         void Spark(float side)
         {
             Vector2[] bolt = [new(-0.02f, 0), new(0.05f, 0.06f), new(0.01f, 0.07f), new(0.07f, 0.17f), new(-0.03f, 0.08f), new(0.01f, 0.07f),

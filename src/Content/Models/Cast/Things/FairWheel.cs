@@ -28,7 +28,8 @@ public static class FairWheel
         ];
         var centre = new Vector2(innerRadius + outerRadius, backZ + frontZ) / 2;
 
-        // It is repeated along the arc. At both ends a smaller copy, which stands out a little, rounds off the edge, and a copy without size closes the end.
+        // The cross-section is repeated along the arc. At both ends a smaller copy, which stands out a little, rounds off the edge, and a copy without size
+        // closes the end.
         const int firstFull = 2, lastFull = 10, last = 12;
         return s.Add(Solid.Shell((around, along) => PointAt(corner: (int)MathF.Round(around * 8) % 8, copy: (int)MathF.Round(along * last)), (_, _) => 0,
             sides: 8, steps: last), position: default, size: Vector3.One);

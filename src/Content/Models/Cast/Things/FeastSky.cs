@@ -35,7 +35,7 @@ public static class FeastSkyRecipes
     private static Sculpt Cloud(float detail, params ReadOnlySpan<(Vector3 at, float radius)> puffs)
     {
         var s = new Sculpt(detail, ink: 0).Use(Paint.Fade(top: "#FFFFFF", bottom: "#F2C6E4", glow: 0.25f));
-        foreach (var (at, radius) in puffs) s.Ball(at, new Vector3(1, 0.82f, 0.6f) * radius, steps: 8);
+        foreach (var (at, radius) in puffs) s.Ball(at, width: 2 * radius, height: 1.64f * radius, depth: 1.2f * radius, steps: 8);
         return s;
     }
 
