@@ -176,8 +176,8 @@ public sealed class Sculpt(float detail, float ink = 1)
     }
 
     /// <summary>
-    /// Calls the action for the left side (1), then for the right side (-1), and mirrors nothing. It is for sides that are not exact mirror images: light falls
-    /// on both eyes from the same direction, and claws follow each other from right to left on both hands. Everywhere else, use <see cref="BothSides"/>.
+    /// Calls the action for the left side (1), then for the right side (-1), and mirrors nothing: light falls on both eyes from the same direction, and claws
+    /// or the points of a cloth follow each other from right to left on both sides. Where this does not matter, use <see cref="BothSides"/>.
     /// </summary>
     public Sculpt ForEachSide(Action<float> side)
     {

@@ -56,7 +56,7 @@ public static class BlazeRecipe
 
     /// <summary>The coat is split behind. Its two tails are singed, so that their lower edges are uneven.</summary>
     private static void CoatTails(Sculpt s) => s.Use(Paint.Fade(top: "#F58A2E", bottom: "#8E2B22"))
-        // Not mirrored: each tail is singed in its own way. "Down" goes from 0 at the belt to 1 at the lower edge.
+        // "Across" goes from -1 to 1, "down" from 0 at the belt to 1 at the lower edge.
         .ForEachSide(side => s.Cloth((across, down) =>
         {
             float middle = side * (0.13f + 0.22f * down), halfWidth = 0.13f + 0.10f * down;
