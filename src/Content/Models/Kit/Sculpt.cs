@@ -87,8 +87,7 @@ public sealed class Sculpt(float detail, float ink = 1)
         Ball(oval.Centre, oval.Radii, rotation, box, taper, steps);
 
     /// <summary>Adds an oval with these radii.</summary>
-    [OverloadResolutionPriority(1)] // otherwise "new(...)" could mean either overload
-    public Sculpt Ball(Vector3 position, Vector3 radii, Vector3 rotation = default, float box = 0, float taper = 0, int? steps = null)
+    private Sculpt Ball(Vector3 position, Vector3 radii, Vector3 rotation = default, float box = 0, float taper = 0, int? steps = null)
     {
         var defaultSteps = MathF.Max(radii.X, MathF.Max(radii.Y, radii.Z)) switch
         {
