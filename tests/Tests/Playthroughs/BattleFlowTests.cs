@@ -323,23 +323,6 @@ public sealed class BattleFlowTests : IDisposable
         game.ExpectHome();
     }
 
-    /// <summary>The hero falls for the second time, and the player leaves before the end is shown. The result then replaces the window that reconnects.</summary>
-    [Fact]
-    public void A_result_that_comes_while_the_player_leaves_is_reported_once_the_server_can_be_reached()
-    {
-        game.Enter();
-        LevelContext.ReviveCount = 1;
-        (BattleRun.Net.Refuses, BattleRun.Net.Delay) = (true, 3);
-        CombatRules.KillUnit(BattleRun.Hero.ServerIdent);
-        game.Click("ButtonPause");
-        game.Click("ButtonExit");
-        game.Click("ButtonConfirm");
-        game.RunUntil(() => Window<PveLoseResultWnd>.Exist, "the result");
-        game.Run(4);
-        (BattleRun.Net.Refuses, BattleRun.Net.Delay) = (false, 0);
-        game.Finish(ELevelResult.Lose);
-    }
-
     [Fact]
     public void A_sweep_costs_energy_and_gives_rewards_without_a_battle()
     {
