@@ -17,6 +17,8 @@ public sealed class TeamFlowTests : IDisposable
 
     private static GameTeamLevel Level => GameTeamLevel.Instance!;
 
+    private static TeamBattleResultWnd? Result => WindowManager.OpenWindows.OfType<TeamBattleResultWnd>().SingleOrDefault();
+
     public void Dispose() => game.Dispose();
 
     [Fact]
@@ -139,6 +141,11 @@ public sealed class TeamFlowTests : IDisposable
         Assert.Equal(points, Level.Heroes[0].Fraction);
         Assert.InRange(Level.SumOf(ETeam.Red), 0, points - 1);
         LevelContext.StageConfig = new LevelStageConfig { Id = stage, TimeLimit = Level.ElapsedSeconds + 1 };
+        game.RunUntil(() => Level.IsGameOver, "the end of the time");
+        // A shot that is still in the air must not take away what has just won the battle.
+        CombatRules.KillUnit(hero.ServerIdent);
+        game.RunUntil(static () => Result is not null, "the result");
+        Assert.Equal($"{points}", Result!.TextBlueFraction.Text);
         if (stage == StageIds.Bounty) Finish<FightChristmasChallengeResultWnd>(ELevelResult.Win);
         else Finish<FightChristmasEndlessResultWnd>(ELevelResult.Win);
         game.ExpectHome();

@@ -10,6 +10,7 @@ public abstract class GameTeamLevel : GameLevel
 
     private readonly List<RankInfo> ranking = [];
     private List<SceneObject> blueSpawnPoints = [], redSpawnPoints = [];
+    private bool isTimeUp;
 
     public static new GameTeamLevel? Instance => BaseLevel.Instance as GameTeamLevel;
 
@@ -57,9 +58,13 @@ public abstract class GameTeamLevel : GameLevel
         return sum;
     }
 
-    /// <summary>Updates the scores and sorts the heroes by them.</summary>
+    /// <summary>
+    /// Updates the scores and sorts the heroes by them. When the time is up the scores are final: until the result is shown, heroes can still fall or collect
+    /// something.
+    /// </summary>
     public IReadOnlyList<RankInfo> Rank()
     {
+        if (isTimeUp) return ranking;
         ranking.Clear();
         foreach (var hero in Heroes)
         {
@@ -133,6 +138,7 @@ public abstract class GameTeamLevel : GameLevel
         ElapsedSeconds++;
         Rank();
         if (GetRemainingSeconds() > 0) return;
+        isTimeUp = true;
         IsGameOver = true;
         Timers.Stop();
         EndBattle(IsLost ? ELevelResult.Lose : ELevelResult.Win);
