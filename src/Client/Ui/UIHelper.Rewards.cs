@@ -3,6 +3,14 @@ namespace Client;
 // Rewards and purchases.
 public static partial class UIHelper
 {
+    /// <summary>Shows the rewards of an answer, and adds them to the local copy of the player, unless the answer is repeated and he has them already.</summary>
+    public static void TakeRewards(ResponseMessage reply)
+    {
+        var rewards = reply.Get<List<Reward>>() ?? [];
+        if (reply.IsRepeated) ShowRewards(rewards);
+        else TakeRewards(rewards);
+    }
+
     /// <summary>Shows rewards from the server, and adds them to the local copy of the player.</summary>
     public static void TakeRewards(IReadOnlyList<Reward> rewards)
     {

@@ -8,7 +8,7 @@ namespace Tests;
 
 public sealed class LostConnectionTests : IDisposable
 {
-    private const int GreenHat = 3001;
+    private const int GreenHat = 3001, RedHat = 3005, Rune = 11000;
 
     private readonly string folder = Directory.CreateTempSubdirectory("fivefold").FullName;
 
@@ -362,17 +362,62 @@ public sealed class LostConnectionTests : IDisposable
         game.Run(1);
         NamedWindow.Open(window);
         game.Run(1);
+        AwaitPrizeOfLostAnswer(game, () =>
+            game.Press(WindowManager.FindWindow(window)!.Object.GetAll<UIElement>().First(part => part.Object.Name == button && part.Object.ActiveInTree)));
+        Assert.Equal(Record(GameRun.Account.Events), Record(ActivityDataManager.Instance.Events));
+
+        string Record(EventRecords events) => Convert.ToHexString(SerializeHelper.Serialize(gameEvent.RecordOf!(events)));
+    }
+
+    /// <summary>Whoever is only asked to try again breaks a piece through twice, or opens a second chest.</summary>
+    [Theory]
+    [InlineData(nameof(OpenItemWnd), "ButtonOpen")]
+    [InlineData(nameof(EquipBreakWnd), "ButtonMerge")]
+    [InlineData(nameof(RuneMergeWnd), "ButtonAutoMerge")]
+    [InlineData(nameof(StageInfoWnd), "ButtonSweep")]
+    [InlineData(nameof(ChallengeModeWnd), "ButtonSweep")]
+    [InlineData(nameof(GiftCodeWnd), "ButtonConfirm")]
+    public void What_was_made_or_found_is_shown_even_if_the_answer_was_lost(string window, string button)
+    {
+        using var game = new GameRun();
+        game.LogIn("Ann", isNew: true);
+        GameRun.ChangeBoth(static player =>
+        {
+            foreach (var (item, count) in new[] { (ItemIds.SupplyChest, 2), (ItemIds.BreakthroughStone, 1000), (Rune, 60), (RedHat, 1) }) ResourceRules.AddItem(player, item, count);
+            player.DevelopmentData.PackageData.GetItemByConfigId(RedHat)!.EquipExt.Luck = DevelopmentRules.MaxLuck;
+            player.PveRecords.MarkWon(StageIds.OfMap.First);
+            player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = OfferIds.ProductOf(OfferIds.VipCard) });
+        });
+        MainScript.Instance!.OpenGuide = false;
+        Window<OpenItemWnd>.OnOpen = static () => Window<OpenItemWnd>.Instance!.Bind(PlayerManager.Instance.GetPackage().GetItemByConfigId(ItemIds.SupplyChest)!);
+        Window<StageInfoWnd>.OnOpen = static () => Window<StageInfoWnd>.Instance!.BindStageIndex(StageIds.OfMap.First);
+        Window<GiftCodeWnd>.OnOpen = static () => Window<GiftCodeWnd>.Instance!.InputFieldName.Text = "welcome";
+        GameRun.Account.Tower = new ChallengeMagicData { SweepFromLayer = 1, Layer = 5, MaxLayer = 5, ResetCount = 1 };
+        NamedWindow.Open(window);
+        game.Run(1);
+        if (WindowManager.FindWindow(window)!.Get<ForgeWnd>() is { } forge)
+        {
+            var cell = forge.BagList.Cells.First(static cell => cell.Item!.ConfigId is Rune or RedHat);
+            cell.PointerClick.Raise(cell.Object);
+        }
+        AwaitPrizeOfLostAnswer(game, () =>
+        {
+            WindowManager.FindWindow(window)!.Object.GetAll<UIButton>().First(part => part.Object.Name == button && part.Object.ActiveInTree).Press();
+            game.Run(0.1f);
+            if (Window<MessageWnd>.Exist) game.Click("ButtonConfirm");
+        });
+    }
+
+    private static void AwaitPrizeOfLostAnswer(GameRun game, Action press)
+    {
         var before = GameRun.StateOf(GameRun.ServerPlayer);
         Net.Delay = 0.3f;
-        game.Press(WindowManager.FindWindow(window)!.Object.GetAll<UIElement>().First(part => part.Object.Name == button && part.Object.ActiveInTree));
+        press();
         game.RunUntil(() => GameRun.StateOf(GameRun.ServerPlayer) != before, "the server");
         Net.Drop();
         game.RunUntil(static () => Window<RewardWnd>.Exist, "the prize", 40);
         game.Run(1);
         GameRun.AssertAgreement();
-        Assert.Equal(Record(GameRun.Account.Events), Record(ActivityDataManager.Instance.Events));
-
-        string Record(EventRecords events) => Convert.ToHexString(SerializeHelper.Serialize(gameEvent.RecordOf!(events)));
     }
 
     private static void Rename(GameRun game)

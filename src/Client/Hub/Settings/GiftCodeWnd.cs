@@ -19,9 +19,9 @@ public sealed class GiftCodeWnd : WindowComponent
             InputFieldName.Focus();
             return;
         }
-        SendRequest(EOpCode.RequestGiftCodeCmd, new GiftCodeRequest(InputFieldName.Text), reply =>
+        SendRequestOnce(EOpCode.RequestGiftCodeCmd, new GiftCodeRequest(InputFieldName.Text), reply =>
         {
-            UIHelper.TakeRewards(reply.Get<List<Reward>>() ?? []);
+            UIHelper.TakeRewards(reply);
             OnClickButtonClose();
         }, error =>
         {

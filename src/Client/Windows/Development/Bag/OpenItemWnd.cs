@@ -29,10 +29,10 @@ public sealed class OpenItemWnd : WindowComponent
     private void OnClickButtonOpen()
     {
         var count = CountSlider.Count;
-        SendRequest(EOpCode.RequestOpenItemCmd, new OpenItemRequest(item.Id, count), reply =>
+        SendRequestOnce(EOpCode.RequestOpenItemCmd, new OpenItemRequest(item.Id, count), reply =>
         {
             var rewards = reply.Get<List<Reward>>() ?? [];
-            ReloadIfRefused(DevelopmentRules.Open(Player, item.Id, count, rewards));
+            if (!reply.IsRepeated) ReloadIfRefused(DevelopmentRules.Open(Player, item.Id, count, rewards));
             ShowRewards(rewards);
             Window<OpenItemWnd>.Close();
         });

@@ -32,14 +32,13 @@ public sealed class EquipBreakWnd : ForgeWnd
     private void OnClickButtonMerge()
     {
         var piece = Chosen!;
+        // Taken now: if the answer is lost and comes again, the piece has changed already.
+        List<Reward> won = [new Reward((int)ERewardMainType.Item, piece.Config!.Break!.ResultItemId, 1), .. DevelopmentRules.GetPaidLevels(piece)];
         Work(EOpCode.RequestBreakItemCmd, new BreakItemRequest(piece.Id), reply =>
         {
             if (reply.Get<ReturnBreakItem>() is not { } outcome) return null;
-            List<Reward> won = outcome.Result
-                ? [new Reward((int)ERewardMainType.Item, piece.Config!.Break!.ResultItemId, 1), .. DevelopmentRules.GetPaidLevels(piece)]
-                : [];
-            ReloadIfRefused(DevelopmentRules.BreakThrough(Player, piece.Id, outcome.Result));
-            return outcome.Result ? new ForgeOutcome("snd/break-success", won) : new ForgeOutcome("snd/break-failure", won, "forge.break.failed");
+            if (!reply.IsRepeated) ReloadIfRefused(DevelopmentRules.BreakThrough(Player, piece.Id, outcome.Result));
+            return outcome.Result ? new ForgeOutcome("snd/break-success", won) : new ForgeOutcome("snd/break-failure", [], "forge.break.failed");
         });
     }
 

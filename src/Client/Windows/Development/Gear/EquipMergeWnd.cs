@@ -21,10 +21,10 @@ public sealed class EquipMergeWnd : ForgeWnd
             if (UIHelper.CanPay([RuleOf(stack.Config)!.Value.Price])) Tip(ResourceRules.NoItem);
             return;
         }
-        Work(EOpCode.RequestMergeItemCmd, new MergeItemRequest(stack.Id, auto), _ =>
+        Work(EOpCode.RequestMergeItemCmd, new MergeItemRequest(stack.Id, auto), reply =>
         {
             var result = new Reward((int)ERewardMainType.Item, stack.Config!.Merge!.ItemId, merges);
-            ReloadIfRefused(DevelopmentRules.Merge(Player, stack.Id, auto));
+            if (!reply.IsRepeated) ReloadIfRefused(DevelopmentRules.Merge(Player, stack.Id, auto));
             return new ForgeOutcome("snd/merge", [result]);
         });
     }

@@ -40,11 +40,13 @@ public abstract class ForgeWnd : WindowComponent
     /// <summary>Sends the request if there is enough material, then shows the work and its result.</summary>
     /// <param name="code">Command of the request.</param>
     /// <param name="request">Data of the request.</param>
-    /// <param name="follow">Makes the change of the server to the local copy of the player, and returns the result; null if the answer has none.</param>
+    /// <param name="follow">
+    /// Makes the change of the server to the local copy of the player, unless the answer is repeated, and returns the result; null if the answer has none.
+    /// </param>
     protected void Work(EOpCode code, RequestMessage request, Func<ResponseMessage, ForgeOutcome?> follow)
     {
         if (RuleOf(Chosen?.Config) is not { } rule || !UIHelper.CanPay([rule.Price])) return;
-        SendRequest(code, request, reply =>
+        SendRequestOnce(code, request, reply =>
         {
             if (follow(reply) is not { } outcome) return;
             // The resource bar is hidden until the end: the new amounts would give away the result.

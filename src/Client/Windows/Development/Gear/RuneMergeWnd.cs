@@ -20,7 +20,7 @@ public sealed class RuneMergeWnd : ForgeWnd
         Work(EOpCode.RequestRuneMergeCmd, new RuneMergeRequest(stack.Id, auto), reply =>
         {
             if (reply.Get<ReturnBreakItem>() is not { } outcome) return null;
-            ReloadIfRefused(DevelopmentRules.MergeRunes(Player, stack.ConfigId, outcome));
+            if (!reply.IsRepeated) ReloadIfRefused(DevelopmentRules.MergeRunes(Player, stack.ConfigId, outcome));
             return new ForgeOutcome("snd/merge", outcome.RewardItems, outcome.Result || auto ? "" : "forge.rune.failed");
         });
     }

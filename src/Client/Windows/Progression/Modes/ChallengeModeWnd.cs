@@ -69,9 +69,9 @@ public sealed class ChallengeModeWnd : WindowComponent
     {
         if (!BattleEntry.CheckCard()) return;
         Confirm(LanguageManager.Instance.LanguageFormat("tower.sweep.question", Tower.SweepFromLayer, Tower.Layer), () =>
-            SendRequest(EOpCode.RequestSweepTowerDataCmd, new SweepTowerDataRequest(), reply =>
+            SendRequestOnce(EOpCode.RequestSweepTowerDataCmd, new SweepTowerDataRequest(), reply =>
             {
-                UIHelper.TakeRewards(reply.Get<List<Reward>>() ?? []);
+                UIHelper.TakeRewards(reply);
                 TowerRules.Sweep(Tower);
                 if (!IsDestroyed) ShowFloors();
             }));

@@ -20,10 +20,10 @@ public static class BattleEntry
     public static void Sweep(int stageId, ActivityStateData? attempts)
     {
         if (!CheckCard()) return;
-        UIHelper.SendRequest(EOpCode.RequestSweepCmd, new SweepRequest(stageId, BattleMode.Of(stageId)!.SweepType), reply =>
+        UIHelper.SendRequestOnce(EOpCode.RequestSweepCmd, new SweepRequest(stageId, BattleMode.Of(stageId)!.SweepType), reply =>
         {
-            UIHelper.ReloadIfRefused(BattleRules.DoSweep(PlayerManager.Instance.PlayerData, stageId, attempts));
-            UIHelper.TakeRewards(reply.Get<List<Reward>>() ?? []);
+            if (!reply.IsRepeated) UIHelper.ReloadIfRefused(BattleRules.DoSweep(PlayerManager.Instance.PlayerData, stageId, attempts));
+            UIHelper.TakeRewards(reply);
         });
     }
 
