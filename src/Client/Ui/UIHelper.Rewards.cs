@@ -36,10 +36,10 @@ public static partial class UIHelper
     /// <param name="bought">Purchases so far, for offers with a limit.</param>
     /// <param name="done">Called with the rewards, to show them.</param>
     public static void Buy(ShopConfig row, int buyType, int count, ShopItemListData? bought, Action<List<Reward>> done) =>
-        SendRequest(EOpCode.RequestBuyItemCmd, new BuyItemRequest(row.Id, buyType, count), reply =>
+        SendRequestOnce(EOpCode.RequestBuyItemCmd, new BuyItemRequest(row.Id, buyType, count), reply =>
         {
             var rewards = reply.Get<List<Reward>>() ?? [];
-            ReloadIfRefused(ShopRules.DoBuy(PlayerManager.Instance.PlayerData, bought, row, buyType, count, rewards));
+            if (!reply.IsRepeated) ReloadIfRefused(ShopRules.DoBuy(PlayerManager.Instance.PlayerData, bought, row, buyType, count, rewards));
             done(rewards);
         });
 }

@@ -377,19 +377,24 @@ public sealed class LostConnectionTests : IDisposable
     [InlineData(nameof(StageInfoWnd), "ButtonSweep")]
     [InlineData(nameof(ChallengeModeWnd), "ButtonSweep")]
     [InlineData(nameof(GiftCodeWnd), "ButtonConfirm")]
+    [InlineData(nameof(ShopWnd), "ButtonBuyMore")]
+    [InlineData(nameof(ShopWnd), "ButtonFree")]
     public void What_was_made_or_found_is_shown_even_if_the_answer_was_lost(string window, string button)
     {
         using var game = new GameRun();
         game.LogIn("Ann", isNew: true);
         GameRun.ChangeBoth(static player =>
         {
-            foreach (var (item, count) in new[] { (ItemIds.SupplyChest, 2), (ItemIds.BreakthroughStone, 1000), (Rune, 60), (RedHat, 1) }) ResourceRules.AddItem(player, item, count);
+            player.UserAttributes.Gem = 100_000;
+            foreach (var (item, count) in new[] { (ItemIds.SupplyChest, 2), (ItemIds.BreakthroughStone, 1000), (Rune, 60), (RedHat, 1) })
+                ResourceRules.AddItem(player, item, count);
             player.DevelopmentData.PackageData.GetItemByConfigId(RedHat)!.EquipExt.Luck = DevelopmentRules.MaxLuck;
             player.PveRecords.MarkWon(StageIds.OfMap.First);
             player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = OfferIds.ProductOf(OfferIds.VipCard) });
         });
         MainScript.Instance!.OpenGuide = false;
-        Window<OpenItemWnd>.OnOpen = static () => Window<OpenItemWnd>.Instance!.Bind(PlayerManager.Instance.GetPackage().GetItemByConfigId(ItemIds.SupplyChest)!);
+        var chest = PlayerManager.Instance.GetPackage().GetItemByConfigId(ItemIds.SupplyChest)!;
+        Window<OpenItemWnd>.OnOpen = () => Window<OpenItemWnd>.Instance!.Bind(chest);
         Window<StageInfoWnd>.OnOpen = static () => Window<StageInfoWnd>.Instance!.BindStageIndex(StageIds.OfMap.First);
         Window<GiftCodeWnd>.OnOpen = static () => Window<GiftCodeWnd>.Instance!.InputFieldName.Text = "welcome";
         GameRun.Account.Tower = new ChallengeMagicData { SweepFromLayer = 1, Layer = 5, MaxLayer = 5, ResetCount = 1 };
@@ -415,7 +420,7 @@ public sealed class LostConnectionTests : IDisposable
         press();
         game.RunUntil(() => GameRun.StateOf(GameRun.ServerPlayer) != before, "the server");
         Net.Drop();
-        game.RunUntil(static () => Window<RewardWnd>.Exist, "the prize", 40);
+        game.RunUntil(static () => Window<RewardWnd>.Exist || Window<ChestWnd>.Exist, "the prize", 40);
         game.Run(1);
         GameRun.AssertAgreement();
     }

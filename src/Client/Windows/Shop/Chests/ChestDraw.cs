@@ -45,7 +45,7 @@ internal sealed record ChestDraw(ShopConfig Row, int BuyType, GoodsEntry Price, 
     public static List<Reward> Take(ResponseMessage reply)
     {
         var rewards = reply.Get<List<Reward>>() ?? [];
-        ResourceRules.ApplyRewards(Player, rewards);
+        if (!reply.IsRepeated) ResourceRules.ApplyRewards(Player, rewards);
         ReloadRecords();
         return rewards;
     }

@@ -40,7 +40,7 @@ public sealed class UIShopChestItem : UIView
     private void OnClickButtonFree()
     {
         if (row is null || !ChestDraw.HasRoom(row)) return;
-        SendRequest(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(state.Id, Param: 0, []), reply => Open(ChestDraw.Take(reply), next: null));
+        SendRequestOnce(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(state.Id, Param: 0, []), reply => Open(ChestDraw.Take(reply), next: null));
     }
 
     /// <param name="buyType">How the player pays, see <see cref="ShopRules"/>.</param>
