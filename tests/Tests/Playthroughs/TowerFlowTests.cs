@@ -24,6 +24,27 @@ public sealed class TowerFlowTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
+    /// <summary>Otherwise the player would have to choose all of them again, and first to watch another video.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Chosen_cards_are_kept_if_the_connection_breaks(bool isStored)
+    {
+        Open();
+        game.Click("ButtonMagic");
+        game.Click("ButtonUnlock");
+        game.RunUntil(() => Window<ChallengeMagicWnd>.Exist, "the choice");
+        var net = (MemoryTransport)Transport.Current;
+        net.Delay = 0.3f;
+        while (Window<ChallengeMagicWnd>.Instance is { } choice) choice.MagicItems[0].PointerClick.Raise(choice.MagicItems[0].Object);
+        if (isStored) game.RunUntil(() => ServerTower.MagicCount == 1, "the server");
+        net.Drop();
+        game.RunUntil(() => ClientTower.MagicCount == 1, "the cards", 40);
+        game.Run(1);
+        Assert.Equal((1, 1), (ClientTower.MagicCount, ServerTower.MagicCount));
+        Assert.Equal(ServerTower.MagicIds, ClientTower.MagicIds);
+    }
+
     [Fact]
     public void Chosen_cards_fight_on_every_floor_and_a_victory_leads_to_the_next()
     {

@@ -21,7 +21,10 @@ public sealed class ChallengeMagicDetailWnd : CardListWnd
     }
 
     private void Choose() => OpenInPlace<ChallengeMagicWnd>(window => window.Bind(cards =>
-        SendRequest(EOpCode.RequestMagicTowerDataCmd, new MagicTowerDataRequest(cards), _ => ReloadIfRefused(TowerRules.ChooseCards(Player, Tower, cards)))));
+        SendRequestOnce(EOpCode.RequestMagicTowerDataCmd, new MagicTowerDataRequest(cards), reply =>
+        {
+            if (!reply.IsRepeated) ReloadIfRefused(TowerRules.ChooseCards(Player, Tower, cards));
+        })));
 
     private void OnClickButtonUnlock() => Choose();
 
