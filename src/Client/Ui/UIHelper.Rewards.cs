@@ -3,19 +3,14 @@ namespace Client;
 // Rewards and purchases.
 public static partial class UIHelper
 {
-    /// <summary>Shows the rewards of an answer, and adds them to the local copy of the player, unless the answer is repeated and he has them already.</summary>
-    public static void TakeRewards(ResponseMessage reply)
-    {
-        var rewards = reply.Get<List<Reward>>() ?? [];
-        if (reply.IsRepeated) ShowRewards(rewards);
-        else TakeRewards(rewards);
-    }
-
     /// <summary>Shows rewards from the server, and adds them to the local copy of the player.</summary>
-    public static void TakeRewards(IReadOnlyList<Reward> rewards)
+    /// <param name="reply">The answer that gives the rewards. If it is repeated, the player has them already, and they are only shown.</param>
+    /// <param name="rewards">The rewards, if the answer does not contain them.</param>
+    public static void TakeRewards(ResponseMessage reply, IReadOnlyList<Reward>? rewards = null)
     {
+        rewards ??= reply.Get<List<Reward>>() ?? [];
         ShowRewards(rewards);
-        ResourceRules.ApplyRewards(PlayerManager.Instance.PlayerData, rewards);
+        if (!reply.IsRepeated) ResourceRules.ApplyRewards(PlayerManager.Instance.PlayerData, rewards);
     }
 
     /// <summary>Shows rewards from a table. Call it before the rule that grants them: a hero whom the player already has is shown as fragments.</summary>

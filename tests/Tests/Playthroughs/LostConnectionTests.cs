@@ -377,6 +377,8 @@ public sealed class LostConnectionTests : IDisposable
     [InlineData(nameof(StageInfoWnd), "ButtonSweep")]
     [InlineData(nameof(ChallengeModeWnd), "ButtonSweep")]
     [InlineData(nameof(GiftCodeWnd), "ButtonConfirm")]
+    [InlineData(nameof(MailBoxWnd), "ButtonAutoClaim")]
+    [InlineData(nameof(MailBoxInfoWnd), "ButtonPick")]
     [InlineData(nameof(ShopWnd), "ButtonBuyMore")]
     [InlineData(nameof(ShopWnd), "ButtonFree")]
     public void What_was_made_or_found_is_shown_even_if_the_answer_was_lost(string window, string button)
@@ -398,6 +400,8 @@ public sealed class LostConnectionTests : IDisposable
         Window<StageInfoWnd>.OnOpen = static () => Window<StageInfoWnd>.Instance!.BindStageIndex(StageIds.OfMap.First);
         Window<GiftCodeWnd>.OnOpen = static () => Window<GiftCodeWnd>.Instance!.InputFieldName.Text = "welcome";
         GameRun.Account.Tower = new ChallengeMagicData { SweepFromLayer = 1, Layer = 5, MaxLayer = 5, ResetCount = 1 };
+        PostOffice.Send(GameRun.Account, "mail.companion", "mail.companion.d", GameConstants.FirstPayRewards);
+        Window<MailBoxInfoWnd>.OnOpen = static () => Window<MailBoxInfoWnd>.Instance!.Bind(GameRun.Account.Mail.Mails.Values.Single());
         NamedWindow.Open(window);
         game.Run(1);
         if (WindowManager.FindWindow(window)!.Get<ForgeWnd>() is { } forge)

@@ -22,10 +22,10 @@ public sealed class MailBoxInfoWnd : WindowComponent
     private void OnClickButtonPick()
     {
         if (mail is not { } picked) return;
-        SendRequest(EOpCode.RequestPickMailCmd, new PickMailRequest(picked.Id), _ =>
+        SendRequestOnce(EOpCode.RequestPickMailCmd, new PickMailRequest(picked.Id), reply =>
         {
             Window<MailBoxWnd>.Instance?.Remove(picked);
-            UIHelper.TakeRewards([.. picked.Attachments.Select(goods => new Reward(goods))]);
+            UIHelper.TakeRewards(reply, [.. picked.Attachments.Select(goods => new Reward(goods))]);
             OnClickButtonClose();
         });
     }

@@ -47,9 +47,10 @@ public sealed class MailBoxWnd : WindowComponent
         if (row.MailData is { } mail) OpenInPlace<MailBoxInfoWnd>(window => window.Bind(mail));
     }
 
-    private void OnClickButtonAutoClaim() => SendRequest(EOpCode.RequestPickAllMailCmd, new PickAllMailRequest(), _ =>
+    private void OnClickButtonAutoClaim() => SendRequestOnce(EOpCode.RequestPickAllMailCmd, new PickAllMailRequest(), reply =>
     {
-        List<Reward> rewards = [.. MailBox.Mails.Values.SelectMany(mail => ResourceRules.ApplyRewards(Player, mail.Attachments))];
+        var player = UIHelper.ReceiverOf(reply);
+        List<Reward> rewards = [.. MailBox.Mails.Values.SelectMany(mail => ResourceRules.ApplyRewards(player, mail.Attachments))];
         UIHelper.ShowRewards(rewards);
         MailBox.Mails.Clear();
         if (!IsDestroyed) ShowList();
