@@ -52,9 +52,9 @@ public sealed class TimeCostWnd : WindowComponent
         if (cost is not null && CanPay([cost])) Take("attempt.bought");
     }
 
-    private void Take(string success) => SendRequest(EOpCode.RequestTimeCostCmd, new TimeCostRequest(kind), _ =>
+    private void Take(string success) => SendRequestOnce(EOpCode.RequestTimeCostCmd, new TimeCostRequest(kind), reply =>
     {
-        ReloadIfRefused(addAttempt(Player));
+        if (!reply.IsRepeated) ReloadIfRefused(addAttempt(Player));
         Tip(success);
         OnClickButtonClose();
     });

@@ -417,6 +417,43 @@ public sealed class LostConnectionTests : IDisposable
         });
     }
 
+    /// <summary>The player has seen the video, and the connection breaks before the server is told.</summary>
+    [Theory]
+    [InlineData(nameof(HookFoxWnd), "ButtonInteraction")]
+    [InlineData(nameof(NobilityWnd), "StateAd")]
+    [InlineData(nameof(NobilitySignWnd), "ButtonAd")]
+    [InlineData(nameof(TimeCostWnd), "ButtonAd")]
+    [InlineData(nameof(DailySignWnd), nameof(DailySignItem))]
+    public void Nobody_watches_a_video_for_nothing(string window, string button)
+    {
+        using var game = new GameRun();
+        game.LogIn("Ann", isNew: true);
+        // With this card the reward comes at once, as after a video.
+        GameRun.ChangeBoth(static player =>
+        {
+            player.UserAttributes.Level = 40;
+            player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = OfferIds.ProductOf(OfferIds.HighMonthCard), PurchaseTime = TimeHelper.LocalSecond });
+        });
+        MainScript.Instance!.OpenGuide = false;
+        ActivityDataManager.Instance.RequestActivityData();
+        game.Run(1);
+        Window<TimeCostWnd>.OnOpen = static () =>
+            Window<TimeCostWnd>.Instance!.BindTimeCostType(BattleMode.Gold.PurchaseType, ActivityPageWnd.StateOf(BattleMode.Gold.AttemptActivity));
+        if (window == nameof(NobilitySignWnd)) NamedWindow.Open(nameof(NobilityWnd));
+        NamedWindow.Open(window);
+        game.Run(1);
+        var control = WindowManager.FindWindow(window)!.Object.GetAll<UIElement>().First(part => part.Object.Name.StartsWith(button) && part.Object.ActiveInTree);
+        Assert.False(Window<ErrorWnd>.Exist);
+        Net.Delay = 0.3f;
+        game.Press(control);
+        Net.Drop();
+        game.RunUntil(static () => Window<ReconnectionWnd>.Exist, "the reconnection");
+        game.RunUntil(static () => GameRun.IsHome && !Window<ReconnectionWnd>.Exist, "the connection");
+        game.Run(2);
+        Assert.False(Window<ErrorWnd>.Exist);
+        GameRun.AssertAgreement();
+    }
+
     private static void AwaitPrizeOfLostAnswer(GameRun game, Action press)
     {
         var before = GameRun.StateOf(GameRun.ServerPlayer);

@@ -36,9 +36,9 @@ public abstract class ActivityPageWnd : WindowComponent
         if (gifts.Count > 0) Claim(new RewardActivityRequest(activity, Param: 0, gifts), gifts);
     }
 
-    private static void Claim(RewardActivityRequest request, List<int> gifts) => SendRequest(EOpCode.RequestRewardActivityCmd, request, _ =>
+    private static void Claim(RewardActivityRequest request, List<int> gifts) => SendRequestOnce(EOpCode.RequestRewardActivityCmd, request, reply =>
     {
-        ReloadIfRefused(GiftRules.DoClaim(Player, StateOf(request.Ident), gifts, out var rewards));
+        ReloadIfRefused(GiftRules.DoClaim(UIHelper.ReceiverOf(reply), StateOf(request.Ident), gifts, out var rewards));
         UIHelper.ShowRewards(rewards);
         ActivityDataManager.Instance.NotifyStatesChanged();
     });

@@ -34,7 +34,7 @@ public sealed class NobilitySignWnd : WindowComponent
     private void OnClickButtonAd() => AdManager.Instance.ShowRewardedAd(() =>
         Take(EOpCode.RequestRewardNobilityAdCmd, new RewardNobilityAdRequest(), GameConstants.AdNobilityExp, NobilityRules.DoWatch));
 
-    private void Take(EOpCode code, RequestMessage request, int exp, Func<NobilityData, string> rule) => SendRequest(code, request, _ =>
+    private void Take(EOpCode code, RequestMessage request, int exp, Func<NobilityData, string> rule) => SendRequestOnce(code, request, _ =>
     {
         ReloadIfRefused(rule(Nobility));
         Window<RewardWnd>.OpenAsync(window => window.BindReward(new Reward((int)ERewardMainType.Money, (int)EMoneySubType.NobilityExp, exp)));

@@ -71,10 +71,10 @@ public sealed class NobilityWnd : WindowComponent
         if (chest.NobilityConfig is { } row) AdManager.Instance.ShowRewardedAd(() => Receive(row));
     }
 
-    private void Receive(NobilityConfig row) => SendRequest(EOpCode.RequestRewardNobilityChestCmd, new RewardNobilityChestRequest(row.Level), _ =>
+    private void Receive(NobilityConfig row) => SendRequestOnce(EOpCode.RequestRewardNobilityChestCmd, new RewardNobilityChestRequest(row.Level), reply =>
     {
         UIHelper.ShowRewards(row.LevelRewards);
-        ReloadIfRefused(NobilityRules.DoOpen(Player, Nobility, row.Level));
+        ReloadIfRefused(NobilityRules.DoOpen(UIHelper.ReceiverOf(reply), Nobility, row.Level));
     });
 
     private void OnClickButtonRecharge(UIRechargerItem chest)
