@@ -266,11 +266,12 @@ public sealed class LostConnectionTests : IDisposable
         }
     }
 
-    /// <summary>The server has finished the work for the first video, but its answer is lost.</summary>
+    /// <summary>The request after the first video is lost, or the server has finished the work, but its answer is lost.</summary>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Work_in_the_town_does_not_take_a_second_video(bool isBuilding)
+    [InlineData(true, Moment.Stored)]
+    [InlineData(false, Moment.Stored)]
+    [InlineData(false, Moment.OnTheWay)]
+    public void Work_in_the_town_does_not_take_a_second_video(bool isBuilding, Moment moment)
     {
         using var game = new GameRun();
         game.LogIn("Ann", isNew: true);
@@ -287,7 +288,8 @@ public sealed class LostConnectionTests : IDisposable
         Net.Delay = 0.3f;
         game.Click("ButtonConfirm");
         var town = GameRun.ServerPlayer.TownData;
-        game.RunUntil(() => (isBuilding ? town.BuildTable.Items.Values.Single().StartTime : town.MakeTable.Items.Values.Single().StartTime) == 1, "the server");
+        if (moment == Moment.OnTheWay) game.RunUntil(static () => ClientNetworkManager.Instance.IsWaiting, "the request");
+        else game.RunUntil(() => (isBuilding ? town.BuildTable.Items.Values.Single().StartTime : town.MakeTable.Items.Values.Single().StartTime) == 1, "the server");
         Net.Drop();
         game.RunUntil(() => Window<ReconnectionWnd>.Exist, "the reconnection");
         game.RunUntil(() => !Window<ShopBuildSpeedUpWnd>.Exist && !Window<ShopMakeSpeedUpWnd>.Exist, "the end of the work");

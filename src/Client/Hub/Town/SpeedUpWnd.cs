@@ -52,9 +52,9 @@ public abstract class SpeedUpWnd(string kind) : WindowComponent
     /// <param name="request">The request itself.</param>
     /// <param name="rule">Makes the same change to the local copy of the player.</param>
     protected void Finish(EOpCode code, RequestMessage request, Action<PlayerData> rule) =>
-        AdManager.Instance.ShowRewardedAd(() => SendRequest(code, request, _ =>
+        AdManager.Instance.ShowRewardedAd(() => SendRequestOnce(code, request, reply =>
         {
-            rule(Player);
+            if (!reply.IsRepeated) rule(Player);
             OnClickButtonClose();
         }));
 }
