@@ -9,7 +9,7 @@ public sealed class Alchemist : Fighter
     /// <summary>Holds the flask away from the body and sways it a little.</summary>
     protected override void HoldWeapons(Pose p, float t, bool isRunning) => p
         .Reach(Bone.ArmR, Right(0.85f).Down(0.35f).Ahead(0.4f))
-        .Aim(Bone.Tool, Turned(forward: 8 * Sin(t * 0.55f), leanRight: 10 + 6 * Sin(t * 0.8f)));
+        .Aim(Bone.Tool, Turned(forward: 8 * Wave(turns: t * 0.55f), leanRight: 10 + 6 * Wave(turns: t * 0.8f)));
 
     protected override void AdjustPortrait(Pose p, float t) => p.Reach(Bone.ArmR, Right(0.8f).Ahead(0.5f)).Aim(Bone.Tool, Turned(leanRight: 14));
 
@@ -24,7 +24,7 @@ public sealed class Alchemist : Fighter
     protected override Pose Cast(Pose p, float progress)
     {
         var shake = Plateau(progress, from: 0.08f, full: 0.16f, fall: 0.40f, to: 0.48f);
-        var swing = Sin(progress * 12); // 12 times to and fro during the whole movement
+        var swing = Wave(turns: progress * 12); // 12 times to and fro during the whole movement
         p.Twist(Turned(leanRight: 9 * swing), shake);
         p[Bone.Root].Offset += Left(0.03f * swing * shake);
         return ThrowBig(p, progress, size: 2.4f, lifted: 0.34f, thrown: 0.60f);

@@ -53,7 +53,7 @@ public sealed class Archer : Fighter
     protected override Pose Cast(Pose p, float progress)
     {
         var rise = Plateau(progress, from: 0.04f, full: 0.34f, fall: 0.74f, to: 0.94f);
-        var shots = MathF.Max(0, Sin(progress * 9)) * Plateau(progress, from: 0.36f, full: 0.42f, fall: 0.74f, to: 0.80f);
+        var shots = MathF.Max(0, Wave(turns: progress * 9)) * Plateau(progress, from: 0.36f, full: 0.42f, fall: 0.74f, to: 0.80f);
         p[Bone.Root].Angles += Turned(left: 720 * Ease(progress, from: 0.10f, to: 0.86f));
         return Shoot(p, release: shots, weight: rise).Blend((InTheWind, rise));
     }

@@ -97,7 +97,7 @@ public sealed class Bladedancer : Fighter
         var crouch = Plateau(progress, from: 0, full: 0.12f, fall: 0.16f, to: 0.26f);
         var call = Plateau(progress, from: 0.16f, full: 0.28f, fall: 0.50f, to: 0.60f);
         var hit = Plateau(progress, from: 0.50f, full: 0.60f, fall: 0.82f, to: 1);
-        p[Bone.Root].Offset += Left(0.010f * Sin(progress * 30) * call); // trembles
+        p[Bone.Root].Offset += Left(0.010f * Wave(turns: progress * 30) * call); // trembles
         return p.Blend((Leap, Arc(progress, from: 0.18f, to: 0.62f)), (Crouch, crouch), (BendBack, call), (BendForward, hit))
             .Blend((CallLightning, call))
             .Blend((BladesDown, hit));

@@ -40,7 +40,7 @@ public static class BrookMoves
     /// <summary>A lily at rest: half closed, its petals move slowly.</summary>
     public static Pose LilyIdle(Pose p, float t)
     {
-        var breath = 0.03f * Sin(t * 0.5f);
+        var breath = 0.03f * Wave(turns: t * 0.5f);
         p[OuterPetals].Scale = Closed(share: 0.25f + breath);
         p[InnerPetals].Scale = Closed(share: 0.4f + breath);
         p[LilyHeart].Scale = new(0.8f);

@@ -9,10 +9,10 @@ public sealed class Cannoneer : Fighter
     /// <summary>The right hand holds the cannon on the shoulder, and the left arm hangs.</summary>
     protected override Pose Idle(Pose p, float t)
     {
-        var breath = Sin(t * 0.5f);
+        var breath = Wave(turns: t * 0.5f);
         p[Bone.Body].Scale = Scaled(width: 1 + breath * 0.014f, height: 1 + breath * 0.022f);
         p[Bone.Body].Angles = Turned(left: 4, leanRight: 3);
-        p[Bone.Head].Angles = Turned(back: 17 - breath * 2, left: Sin(t * 0.17f) * 8, leanRight: 6);
+        p[Bone.Head].Angles = Turned(back: 17 - breath * 2, left: Wave(turns: t * 0.17f) * 8, leanRight: 6);
         p[Bone.ArmR].Angles = Swung(forward: 52, right: 46);
         p[Bone.HandR].Angles = Swung(forward: 70);
         p[Cannon].Angles = Turned(back: 10 - breath * 2, right: 16);
@@ -20,7 +20,7 @@ public sealed class Cannoneer : Fighter
         p[Bone.LegL].Angles = Swung(forward: 4, left: 8);
         p[Bone.LegR].Angles = Swung(back: 4, right: 8);
         p[Bone.Cape].Angles = Turned(forward: 10 + breath * 3);
-        p[Bone.CapeEnd].Angles = Turned(forward: 6 + Sin(t * 0.5f - 0.2f) * 6);
+        p[Bone.CapeEnd].Angles = Turned(forward: 6 + Wave(turns: t * 0.5f - 0.2f) * 6);
         return p;
     }
 

@@ -13,10 +13,10 @@ public sealed class Cook : Fighter
     /// <summary>Holds the pan level, and tosses it a little with each breath.</summary>
     protected override Pose Idle(Pose p, float t)
     {
-        float breath = Sin(t * 0.6f), toss = MathF.Max(Sin(t * 0.6f + 0.1f), 0);
+        float breath = Wave(turns: t * 0.6f), toss = MathF.Max(Wave(turns: t * 0.6f + 0.1f), 0);
         p[Bone.Body].Scale = Scaled(width: 1 + breath * 0.012f, height: 1 + breath * 0.025f);
         p[Bone.Body].Angles = Turned(left: 6, leanRight: breath * 2);
-        p[Bone.Head].Angles = Turned(back: 18 - breath * 2, right: 6 - Sin(t * 0.2f) * 6, leanRight: 3);
+        p[Bone.Head].Angles = Turned(back: 18 - breath * 2, right: 6 - Wave(turns: t * 0.2f) * 6, leanRight: 3);
         p[Bone.ArmR].Angles = Swung(forward: 44 + toss * 8, right: 6);
         p[Bone.HandR].Angles = Swung(back: 10);
         p[Bone.Tool].Angles = Turned(forward: 30 + toss * 10, right: 42);
@@ -24,7 +24,7 @@ public sealed class Cook : Fighter
         p[Bone.LegL].Angles = Swung(left: 6);
         p[Bone.LegR].Angles = Swung(right: 6);
         p[ApronBow].Angles = Turned(forward: 4 + breath * 5);
-        p[Hat].Angles = Turned(forward: Sin(t * 0.6f - 0.15f) * 3, leanRight: Sin(t * 0.6f - 0.1f) * 2);
+        p[Hat].Angles = Turned(forward: Wave(turns: t * 0.6f - 0.15f) * 3, leanRight: Wave(turns: t * 0.6f - 0.1f) * 2);
         return p;
     }
 
@@ -114,7 +114,7 @@ public sealed class Cook : Fighter
     {
         var grind = Plateau(progress, from: 0.02f, full: 0.14f, fall: 0.44f, to: 0.54f);
         var burst = Plateau(progress, from: 0.54f, full: 0.62f, fall: 0.88f, to: 1);
-        p.Combine((Grind, grind), (Burst, burst), (MillTurn, Sin(progress * 8) * grind), (CookStance, 1));
+        p.Combine((Grind, grind), (Burst, burst), (MillTurn, Wave(turns: progress * 8) * grind), (CookStance, 1));
         p[Bone.Root].Offset = Up(0.16f * Peak(progress, from: 0.54f, top: 0.64f, to: 0.78f)).Back(0.10f * burst);
         return p;
     }

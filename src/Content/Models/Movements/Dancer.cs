@@ -9,7 +9,7 @@ public sealed class Dancer : Fighter
     /// <summary>Both fans are spread out at her sides, and sway with her.</summary>
     protected override void HoldWeapons(Pose p, float t, bool isRunning)
     {
-        var sway = Sin(t * (isRunning ? 0.95f : 0.55f));
+        var sway = Wave(turns: t * (isRunning ? 0.95f : 0.55f));
         if (!isRunning) p[Bone.Body].Angles = Turned(leanRight: 3 * sway);
         p.Reach(Bone.ArmL, Left(0.9f).Up(-0.15f + 0.08f * sway).Ahead(isRunning ? -0.3f : 0.2f))
             .Reach(Bone.ArmR, Right(0.9f).Up(-0.15f - 0.08f * sway).Ahead(isRunning ? -0.3f : 0.2f));

@@ -6,8 +6,8 @@ public sealed class Druid : Fighter
     /// <summary>The staff stands upright beside the head, and sways a little.</summary>
     protected override void HoldWeapons(Pose p, float t, bool isRunning)
     {
-        if (isRunning) p.Reach(Bone.ArmR, Right(0.8f).Down(0.45f).Ahead(0.35f + 0.12f * Sin(t * Pace)));
-        p.Aim(Bone.Tool, Turned(forward: isRunning ? 24 : 0, leanRight: 16 + 2 * Sin(t * 0.55f)));
+        if (isRunning) p.Reach(Bone.ArmR, Right(0.8f).Down(0.45f).Ahead(0.35f + 0.12f * Wave(turns: t * Pace)));
+        p.Aim(Bone.Tool, Turned(forward: isRunning ? 24 : 0, leanRight: 16 + 2 * Wave(turns: t * 0.55f)));
     }
 
     /// <summary>In portraits, the left hand is held out.</summary>
@@ -88,7 +88,7 @@ public sealed class Druid : Fighter
     {
         var bow = Plateau(progress, from: 0, full: 0.25f, fall: 0.42f, to: 0.60f);
         var rise = Plateau(progress, from: 0.42f, full: 0.62f, fall: 0.80f, to: 1);
-        var sway = Sin(progress * 3) * rise;
+        var sway = Wave(turns: progress * 3) * rise;
         var swaying = Rise with { Body = Turned(back: 14, leanRight: 6 * sway), AimR = Turned(leanRight: 18 + 8 * sway) };
         return p.Blend((Bow, bow), (swaying, rise));
     }

@@ -19,10 +19,10 @@ public sealed class Drummer : Fighter
     /// <summary>Floats up and down. The ring of drums turns slowly.</summary>
     protected override Pose Idle(Pose p, float t)
     {
-        var breath = Sin(t * 0.35f);
+        var breath = Wave(turns: t * 0.35f);
         p[Bone.Root].Offset = Up(CloudHeight + 0.035f * breath);
         p[Cloud].Scale = Scaled(width: 1 + 0.03f * breath, height: 1 - 0.05f * breath);
-        p[Bone.Head].Angles = Turned(back: 24 - breath * 2, left: Sin(t * 0.11f) * 6);
+        p[Bone.Head].Angles = Turned(back: 24 - breath * 2, left: Wave(turns: t * 0.11f) * 6);
         p[DrumRing].Angles = Turned(leanRight: t * 9);
         p[Bone.ArmL].Angles = Swung(forward: 30, right: 8 - breath * 3);
         p[Bone.ArmR].Angles = Swung(forward: 30, left: 8 - breath * 3);
@@ -42,7 +42,7 @@ public sealed class Drummer : Fighter
     protected override Pose Run(Pose p, float t)
     {
         Idle(p, t);
-        float sway = Sin(t * 0.8f), bob = Sin(t * 1.6f);
+        float sway = Wave(turns: t * 0.8f), bob = Wave(turns: t * 1.6f);
         p[Bone.Root].Offset = Left(0.03f * sway).Up(0.12f + 0.04f * bob);
         p[Bone.Root].Angles = Turned(forward: 16, leanLeft: 7 * sway);
         p[Cloud].Scale = Scaled(width: 0.94f, height: 0.95f, depth: 1.18f);

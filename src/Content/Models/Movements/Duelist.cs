@@ -7,10 +7,10 @@ public sealed class Duelist : Fighter
 
     protected override Pose Idle(Pose p, float t)
     {
-        var breath = Sin(t * 0.6f);
+        var breath = Wave(turns: t * 0.6f);
         p.Combine((Stance, 1), (Breath, breath));
         p[Bone.Body].Scale = Scaled(width: 1 + breath * 0.01f, height: 1 + breath * 0.022f);
-        p[Bone.Head].Angles += Turned(left: Sin(t * 0.17f) * 6);
+        p[Bone.Head].Angles += Turned(left: Wave(turns: t * 0.17f) * 6);
         Flutter(p, t, speed: 0.5f, degrees: 6);
         return p;
     }
@@ -33,11 +33,11 @@ public sealed class Duelist : Fighter
     /// <summary>Makes both ends of the scarf (Cape and Tail) flutter, one a little later than the other, and the hair with them.</summary>
     private static void Flutter(Pose p, float t, float speed, float degrees)
     {
-        p[Bone.Cape].Angles = Turned(forward: degrees * Sin(t * speed), left: degrees * Sin(t * speed + 0.3f));
-        p[Bone.CapeEnd].Angles = Turned(forward: 2 * degrees * Sin(t * speed - 0.2f), left: degrees * Sin(t * speed));
-        p[Bone.Tail].Angles = Turned(forward: degrees * Sin(t * speed - 0.15f), left: degrees * Sin(t * speed + 0.15f));
-        p[Bone.TailEnd].Angles = Turned(forward: 2 * degrees * Sin(t * speed - 0.35f), left: degrees * Sin(t * speed - 0.15f));
-        p[Bone.Hair].Angles = Turned(forward: degrees * 0.6f * Sin(t * speed - 0.1f), leanRight: degrees * 0.5f * Sin(t * speed + 0.2f));
+        p[Bone.Cape].Angles = Turned(forward: degrees * Wave(turns: t * speed), left: degrees * Wave(turns: t * speed + 0.3f));
+        p[Bone.CapeEnd].Angles = Turned(forward: 2 * degrees * Wave(turns: t * speed - 0.2f), left: degrees * Wave(turns: t * speed));
+        p[Bone.Tail].Angles = Turned(forward: degrees * Wave(turns: t * speed - 0.15f), left: degrees * Wave(turns: t * speed + 0.15f));
+        p[Bone.TailEnd].Angles = Turned(forward: 2 * degrees * Wave(turns: t * speed - 0.35f), left: degrees * Wave(turns: t * speed - 0.15f));
+        p[Bone.Hair].Angles = Turned(forward: degrees * 0.6f * Wave(turns: t * speed - 0.1f), leanRight: degrees * 0.5f * Wave(turns: t * speed + 0.2f));
     }
 
     /// <summary>In portraits, the blade points up beside the head.</summary>

@@ -52,19 +52,19 @@ public abstract class Fighter : MovementSet
     /// <summary>Stands and breathes. Cape and hair follow the breath a little later.</summary>
     protected virtual Pose Idle(Pose p, float t)
     {
-        var breath = Sin(t * 0.55f);
+        var breath = Wave(turns: t * 0.55f);
         p[Bone.Body].Scale = Scaled(width: 1 + breath * 0.012f, height: 1 + breath * 0.025f);
-        p[Bone.Head].Angles = Turned(back: 17 - breath * 2, left: Sin(t * 0.17f) * 8); // the chin is up: the camera looks down
-        p[Bone.Hair].Angles = Turned(forward: Sin(t * 0.55f - 0.15f) * 3);
+        p[Bone.Head].Angles = Turned(back: 17 - breath * 2, left: Wave(turns: t * 0.17f) * 8); // the chin is up: the camera looks down
+        p[Bone.Hair].Angles = Turned(forward: Wave(turns: t * 0.55f - 0.15f) * 3);
         p[Bone.ArmL].Angles = Swung(forward: 12, right: 14 - breath * 4);
         p[Bone.ArmR].Angles = Swung(forward: 16, left: 12 - breath * 4);
         p[Bone.LegL].Angles = Swung(left: 5);
         p[Bone.LegR].Angles = Swung(right: 5);
         p[Bone.Cape].Angles = Turned(forward: 10 + breath * 4);
-        p[Bone.CapeEnd].Angles = Turned(forward: 8 + Sin(t * 0.55f - 0.2f) * 7);
+        p[Bone.CapeEnd].Angles = Turned(forward: 8 + Wave(turns: t * 0.55f - 0.2f) * 7);
         p[Bone.Tail].Angles = Turned(forward: breath * 1.5f);
-        p[Bone.TailEnd].Angles = Turned(forward: Sin(t * 0.55f - 0.25f) * 6, left: Sin(t * 0.3f) * 6);
-        p[Bone.Extra].Offset = Up(Sin(t * 0.45f) * 0.05f);
+        p[Bone.TailEnd].Angles = Turned(forward: Wave(turns: t * 0.55f - 0.25f) * 6, left: Wave(turns: t * 0.3f) * 6);
+        p[Bone.Extra].Offset = Up(Wave(turns: t * 0.45f) * 0.05f);
         HoldWeapons(p, t, isRunning: false);
         return p;
     }
@@ -80,8 +80,8 @@ public abstract class Fighter : MovementSet
         p[Bone.HandL].Angles = Swung(forward: 35);
         p[Bone.Hair].Angles = Turned(forward: 6 + lift * 5, leanRight: step * 4);
         p[Bone.Tail].Angles = Turned(forward: lift * 5 - 2, leanRight: step * 3); // backpacks bounce
-        p[Bone.TailEnd].Angles = Turned(forward: 10 + lift * 8, left: Sin(t * Pace - 0.25f) * 10);
-        p[Bone.Extra].Offset = Up(Sin(t * Pace - 0.1f) * 0.04f).Back(0.10f);
+        p[Bone.TailEnd].Angles = Turned(forward: 10 + lift * 8, left: Wave(turns: t * Pace - 0.25f) * 10);
+        p[Bone.Extra].Offset = Up(Wave(turns: t * Pace - 0.1f) * 0.04f).Back(0.10f);
         HoldWeapons(p, t, isRunning: true);
         return p;
     }
@@ -93,20 +93,20 @@ public abstract class Fighter : MovementSet
     /// <param name="bounce">Height by which each step lifts the body, in units.</param>
     protected static float Stride(Pose p, float t, float legAngle = 52, float bounce = 0.09f)
     {
-        float step = Sin(t * Pace), lift = Lift(t);
+        float step = Wave(turns: t * Pace), lift = Lift(t);
         p[Bone.Root].Offset = Up(0.02f + lift * bounce);
         p[Bone.LegL].Angles = Swung(back: step * -legAngle);
         p[Bone.LegR].Angles = Swung(back: step * legAngle);
         p[Bone.FootL].Angles = Swung(back: 20 + step * 25);
         p[Bone.FootR].Angles = Swung(back: 20 - step * 25);
         p[Bone.Cape].Angles = Turned(forward: 38 + lift * 8, left: step * 6);
-        p[Bone.CapeEnd].Angles = Turned(forward: 14 + Sin(t * Pace - 0.2f) * 12);
+        p[Bone.CapeEnd].Angles = Turned(forward: 14 + Wave(turns: t * Pace - 0.2f) * 12);
         p[Bone.Hair].Angles = Turned(forward: 14 + lift * 8, leanRight: step * 4);
         return step;
     }
 
     /// <summary>How far the body is above its lowest point, from 0 to 1. It is highest when the legs pass each other, twice in a stride.</summary>
-    private static float Lift(float t) => MathF.Abs(Sin(t * Pace + 0.25f));
+    private static float Lift(float t) => MathF.Abs(Wave(turns: t * Pace + 0.25f));
 
     /// <summary>Lets cape and hair swing with a blow.</summary>
     protected static void SwingCape(Pose p, float windUp, float hit)
@@ -157,7 +157,7 @@ public abstract class Fighter : MovementSet
     protected virtual Pose Hurt(Pose p, float progress)
     {
         var hit = Peak(progress, from: 0, top: 0.16f, to: 0.75f);
-        var shake = Sin(progress * 3) * (1 - progress) * hit;
+        var shake = Wave(turns: progress * 3) * (1 - progress) * hit;
         Idle(p, 0).Add((ThrownBack, hit), (HeadShake, shake));
         p[Bone.Root].Offset += Up(0.10f * Peak(progress, from: 0, top: 0.18f, to: 0.42f));
         p[Bone.Body].Scale *= Scaled(width: 1 + 0.10f * hit, height: 1 - 0.12f * hit);
@@ -185,15 +185,15 @@ public abstract class Fighter : MovementSet
     protected virtual Pose Dizzy(Pose p, float t)
     {
         Idle(p, t);
-        float x = Sin(t * 0.6f), z = Sin(t * 0.6f + 0.25f); // together they make a circle
+        float x = Wave(turns: t * 0.6f), z = Wave(turns: t * 0.6f + 0.25f); // together they make a circle
         p[Bone.Root].Offset = Left(0.05f * x).Down(0.01f).Ahead(0.03f * z);
         p[Bone.Body].Angles = Turned(forward: 8 + 10 * z, leanLeft: 11 * x);
-        p[Bone.Head].Angles = Turned(back: 24 + 12 * z, left: 8 * x, leanRight: 20 * Sin(t * 0.6f - 0.1f));
+        p[Bone.Head].Angles = Turned(back: 24 + 12 * z, left: 8 * x, leanRight: 20 * Wave(turns: t * 0.6f - 0.1f));
         p[Bone.ArmL].Angles = Swung(forward: 14 * z, right: 6 - 12 * x);
         p[Bone.ArmR].Angles = Swung(forward: 14 * z, left: 6 + 12 * x);
         p[Bone.LegL].Angles = Swung(forward: 12 * z, left: 10 + 8 * x);
         p[Bone.LegR].Angles = Swung(back: 12 * z, right: 10 - 8 * x);
-        p[Bone.Hair].Angles = Turned(forward: 8 * z, leanRight: 12 * Sin(t * 0.6f - 0.2f));
+        p[Bone.Hair].Angles = Turned(forward: 8 * z, leanRight: 12 * Wave(turns: t * 0.6f - 0.2f));
         LowerWeapons(p, weight: 1, drop: 22 + 10 * x);
         return p.CloseEyes();
     }
@@ -301,9 +301,9 @@ public abstract class Fighter : MovementSet
     /// <summary>After a victory: jumps, both arms in the air.</summary>
     private Pose Cheer(Pose p, float t)
     {
-        var jump = MathF.Abs(Sin(t * 0.8f));
+        var jump = MathF.Abs(Wave(turns: t * 0.8f));
         Portrait(p, t);
-        p[Bone.Head].Angles = Turned(back: 8, leanRight: 6 * Sin(t * 0.8f));
+        p[Bone.Head].Angles = Turned(back: 8, leanRight: 6 * Wave(turns: t * 0.8f));
         p.Blend((ArmsUp, 1), (CheerJump, jump));
         AimWeapons(p, ahead: Turned(back: 80, leanRight: 12), upright: Turned(forward: 8, leanRight: 14));
         return p;

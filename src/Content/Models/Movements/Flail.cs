@@ -20,7 +20,7 @@ public sealed class Flail : Guardian
         p[Bone.Head].Angles += Turned(back: 6);
         p[Bone.ArmR].Angles = Swung(forward: 40, right: 10);
         p[Bone.Tool].Angles = Turned(right: 66);
-        return SwingChain(p, down: 62 + 8 * Sin(t * 0.45f), left: 16 * Sin(t * 0.45f - 0.2f));
+        return SwingChain(p, down: 62 + 8 * Wave(turns: t * 0.45f), left: 16 * Wave(turns: t * 0.45f - 0.2f));
     }
 
     /// <summary>In portraits, the ball hangs straight down from the stick.</summary>
@@ -36,7 +36,7 @@ public sealed class Flail : Guardian
     {
         base.Run(p, t);
         p[Bone.Head].Angles += Turned(back: 8);
-        return SwingChain(p, down: 20 + 14 * Sin(t * 2 * Pace), left: 20 * Sin(t * Pace));
+        return SwingChain(p, down: 20 + 14 * Wave(turns: t * 2 * Pace), left: 20 * Wave(turns: t * Pace));
     }
 
     /// <summary>The guardian's blows. The chain hangs down before and after them, and lags behind the stick in between.</summary>

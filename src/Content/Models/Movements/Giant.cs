@@ -6,12 +6,12 @@ public sealed class Giant : Guardian
     protected override Pose Idle(Pose p, float t)
     {
         base.Idle(p, t);
-        var sway = Sin(t * 0.45f);
+        var sway = Wave(turns: t * 0.45f);
         p[Bone.Body].Angles = Turned(left: 8, leanRight: 2 * sway);
-        p[Bone.Head].Angles = Turned(back: 27 - sway * 2, right: 6 - Sin(t * 0.22f) * 16); // only the boy looks about, not the armour
+        p[Bone.Head].Angles = Turned(back: 27 - sway * 2, right: 6 - Wave(turns: t * 0.22f) * 16); // only the boy looks about, not the armour
         p[Bone.ArmL].Angles = Swung(forward: 14, right: 6 - sway * 4);
         p[Bone.HandL].Angles = Swung(forward: 24);
-        p[Bone.Hair].Angles = Turned(forward: 6 * Sin(t * 1.3f), leanRight: 6 * Sin(t * 1.1f)); // the aerial on his helmet
+        p[Bone.Hair].Angles = Turned(forward: 6 * Wave(turns: t * 1.3f), leanRight: 6 * Wave(turns: t * 1.1f)); // the aerial on his helmet
         return p;
     }
 
@@ -25,10 +25,10 @@ public sealed class Giant : Guardian
     protected override Pose Run(Pose p, float t)
     {
         base.Run(p, t);
-        var step = Sin(t * Pace);
+        var step = Wave(turns: t * Pace);
         p[Bone.Head].Angles = Turned(back: 30, leanRight: 8 * step);
         p[Bone.ArmL].Angles = Swung(back: 42 * step, left: 12);
-        p[Bone.Hair].Angles = Turned(forward: 14 * Sin(t * 2 * Pace));
+        p[Bone.Hair].Angles = Turned(forward: 14 * Wave(turns: t * 2 * Pace));
         return p;
     }
 

@@ -10,10 +10,10 @@ public static class GiantMoves
     /// <summary>At rest: the giant breathes heavily and holds its arms away from the body.</summary>
     public static Pose Idle(Pose p, float t)
     {
-        var breath = Sin(t * 0.4f);
+        var breath = Wave(turns: t * 0.4f);
         p[Bone.Body].Scale = new(1 + breath * 0.012f, 1 + breath * 0.022f, 1 + breath * 0.012f);
         p[Bone.Body].Angles = Turned(back: 3 - breath * 2);
-        p[Bone.Head].Angles = Turned(back: 12 - breath * 3, left: Sin(t * 0.15f) * 10);
+        p[Bone.Head].Angles = Turned(back: 12 - breath * 3, left: Wave(turns: t * 0.15f) * 10);
         p[Bone.ArmL].Angles = Swung(forward: 14 + breath * 4, left: 10 + breath * 4);
         p[Bone.ArmR].Angles = Swung(forward: 14 - breath * 4, right: 10 + breath * 4);
         p[Bone.Tail].Angles = Turned(left: breath * 10);
@@ -23,7 +23,7 @@ public static class GiantMoves
     /// <summary>The drake at rest: head up, wings spread, claws out.</summary>
     public static Pose DrakeIdle(Pose p, float t)
     {
-        var breath = Sin(t * 0.4f);
+        var breath = Wave(turns: t * 0.4f);
         p[Bone.Body].Angles = Turned(back: 4 - breath * 2);
         p[Bone.Head].Angles = Turned(back: 14 - breath * 4, leanRight: breath * 3);
         p[Bone.ArmL].Angles = Swung(forward: 22, left: 16 + breath * 5);
@@ -37,7 +37,7 @@ public static class GiantMoves
     /// <summary>Walks: every step squashes the heavy body a little.</summary>
     public static Pose Walk(Pose p, float t)
     {
-        float step = Sin(t * 0.9f), land = MathF.Pow(MathF.Abs(Sin(t * 0.9f + 0.25f)), 6);
+        float step = Wave(turns: t * 0.9f), land = MathF.Pow(MathF.Abs(Wave(turns: t * 0.9f + 0.25f)), 6);
         p[Bone.Root].Offset = Up(MathF.Abs(step) * 0.10f);
         p[Bone.Body].Angles = Turned(forward: 7, left: step * 9, leanRight: step * 7);
         p[Bone.Body].Scale = Squash(land * 0.05f);
@@ -55,14 +55,14 @@ public static class GiantMoves
     {
         var (windUp, hit) = BlowTiming(progress);
         p[Bone.Body].Scale = Squash(0.12f * hit - 0.06f * windUp);
-        return p.Combine((LegsApart, 1), (FistsRaised, windUp), (FistsDown, hit), (Shaking, windUp * Sin(progress * 16)));
+        return p.Combine((LegsApart, 1), (FistsRaised, windUp), (FistsDown, hit), (Shaking, windUp * Wave(turns: progress * 16)));
     }
 
     /// <summary>Turns away and stretches the right arm far back, then swings it forward in a half circle.</summary>
     public static Pose Sweep(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
-        return p.Combine((SweepStance, 1), (TurnedAway, windUp), (SwungAround, hit), (ArmLifted, windUp + hit), (Shaking, windUp * Sin(progress * 16)));
+        return p.Combine((SweepStance, 1), (TurnedAway, windUp), (SwungAround, hit), (ArmLifted, windUp + hit), (Shaking, windUp * Wave(turns: progress * 16)));
     }
 
     /// <summary>Ducks with the arms back, then rushes ahead, the right shoulder first.</summary>
@@ -72,7 +72,7 @@ public static class GiantMoves
     {
         var (windUp, hit) = BlowTiming(progress);
         p[Bone.Body].Scale = Squash(0.12f * windUp - 0.06f * hit);
-        return p.Combine((LegsApart, 1), (ducked, windUp), (ahead, hit), (WingsBack, windUp + hit), (Trembling, windUp * Sin(progress * 16)));
+        return p.Combine((LegsApart, 1), (ducked, windUp), (ahead, hit), (WingsBack, windUp + hit), (Trembling, windUp * Wave(turns: progress * 16)));
     }
 
     // The same with a heavy weapon (Tool) in the right hand.

@@ -11,10 +11,10 @@ public class Guardian : Fighter
     /// <summary>Stands behind the shield. The weapon is ready at the right side.</summary>
     protected override Pose Idle(Pose p, float t)
     {
-        var breath = Sin(t * 0.45f);
+        var breath = Wave(turns: t * 0.45f);
         p[Bone.Body].Scale = Scaled(width: 1 + breath * 0.015f, height: 1 + breath * 0.02f);
         p[Bone.Body].Angles = Turned(forward: 2, left: 8);
-        p[Bone.Head].Angles = Turned(back: 18 - breath * 2, right: 4 - Sin(t * 0.13f) * 8);
+        p[Bone.Head].Angles = Turned(back: 18 - breath * 2, right: 4 - Wave(turns: t * 0.13f) * 8);
         p[Bone.ArmL].Angles = Swung(forward: 46 - breath * 3, left: 6).Turned(right: 12);
         p[Bone.HandL].Angles = Swung(back: 8);
         p[Bone.ArmR].Angles = Swung(forward: 18, left: 4 - breath * 3);
@@ -23,8 +23,8 @@ public class Guardian : Fighter
         p[Bone.LegL].Angles = Swung(forward: 6, left: 9);
         p[Bone.LegR].Angles = Swung(back: 6, right: 9);
         p[Bone.Cape].Angles = Turned(forward: 8 + breath * 3);
-        p[Bone.CapeEnd].Angles = Turned(forward: 8 + Sin(t * 0.45f - 0.2f) * 6);
-        p[Bone.Hair].Angles = Turned(forward: Sin(t * 0.45f - 0.15f) * 3);
+        p[Bone.CapeEnd].Angles = Turned(forward: 8 + Wave(turns: t * 0.45f - 0.2f) * 6);
+        p[Bone.Hair].Angles = Turned(forward: Wave(turns: t * 0.45f - 0.15f) * 3);
         return p;
     }
 
@@ -176,7 +176,7 @@ public class Guardian : Fighter
         var hop = Peak(progress, from: 0, top: 0.26f, to: 0.40f);
         var roar = Plateau(progress, from: 0.30f, full: 0.42f, fall: 0.82f, to: 1);
         p[Bone.Body].Scale = Scaled(width: 1 + 0.12f * roar, height: 1 + 0.08f * hop - 0.04f * roar);
-        p.Combine((RoarStance, 1), (RoarHop, hop), (Roar, roar), (RoarShake, Sin(progress * 9) * roar));
+        p.Combine((RoarStance, 1), (RoarHop, hop), (Roar, roar), (RoarShake, Wave(turns: progress * 9) * roar));
         p[Bone.Root].Offset = Up(0.24f * Peak(progress, from: 0.10f, top: 0.28f, to: 0.40f));
         return p;
     }

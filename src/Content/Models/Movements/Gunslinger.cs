@@ -9,7 +9,7 @@ public sealed class Gunslinger : Fighter
     /// <summary>Both pistols point ahead and outwards: a little down, or a little up during a run.</summary>
     protected override void HoldWeapons(Pose p, float t, bool isRunning)
     {
-        var step = isRunning ? Sin(t * Pace) : 0;
+        var step = isRunning ? Wave(turns: t * Pace) : 0;
         var down = isRunning ? -20 : 10; // degrees by which the pistols point at the ground
         p.Reach(Bone.ArmL, Left(0.8f).Down(0.55f).Ahead(0.35f - 0.2f * step)).Reach(Bone.ArmR, Right(0.8f).Down(0.55f).Ahead(0.35f + 0.2f * step));
         p.Aim(Bone.HandL, Turned(forward: down, left: 34)).Aim(Bone.Tool, Turned(forward: down, right: 34));
@@ -55,7 +55,7 @@ public sealed class Gunslinger : Fighter
     {
         var crouch = Plateau(progress, from: 0, full: 0.14f, fall: 0.18f, to: 0.3f);
         var open = Plateau(progress, from: 0.14f, full: 0.28f, fall: 0.78f, to: 1);
-        var shots = MathF.Max(0, Sin(progress * 10)) * open;
+        var shots = MathF.Max(0, Wave(turns: progress * 10)) * open;
         var pistols = ArmsOut with { AimL = Turned(back: 12 * shots, left: 86), AimR = Turned(back: 12 * shots, right: 86) };
         p[Bone.Root].Angles += Turned(left: 720 * Ease(progress, from: 0.18f, to: 0.80f));
         return p.Blend((Crouch, crouch), (pistols, open), (Leap, Arc(progress, from: 0.18f, to: 0.78f)));

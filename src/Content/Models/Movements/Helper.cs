@@ -8,14 +8,14 @@ public sealed class Helper : Fighter
     {
         if (isRunning)
         {
-            var step = Sin(t * Pace);
+            var step = Wave(turns: t * Pace);
             p[Bone.Tail].Angles = Turned(back: 14, left: step * 18);
             p[Bone.Cape].Angles = Turned(forward: 16 + MathF.Abs(step) * 12, left: step * 6); // backpacks sway instead of fluttering like capes
         }
         else
         {
-            p[Bone.Tail].Angles = Turned(forward: Sin(t * 0.5f) * 5, left: Sin(t * 0.4f) * 16);
-            p[Bone.Tool].Angles = Turned(forward: 10 + Sin(t * 0.6f) * 5, right: 18);
+            p[Bone.Tail].Angles = Turned(forward: Wave(turns: t * 0.5f) * 5, left: Wave(turns: t * 0.4f) * 16);
+            p[Bone.Tool].Angles = Turned(forward: 10 + Wave(turns: t * 0.6f) * 5, right: 18);
         }
     }
 
@@ -64,8 +64,8 @@ public sealed class Helper : Fighter
     {
         p[Bone.Body].Angles = Turned(back: 4, leanRight: 4);
         p[Bone.Head].Angles += Turned(leanRight: 7);
-        p[Bone.ArmR].Angles = Swung(forward: 24, right: 84 - Sin(progress * 3) * 14);
-        p[Bone.HandR].Angles = Swung(left: Sin(progress * 3 - 0.1f) * 24);
+        p[Bone.ArmR].Angles = Swung(forward: 24, right: 84 - Wave(turns: progress * 3) * 14);
+        p[Bone.HandR].Angles = Swung(left: Wave(turns: progress * 3 - 0.1f) * 24);
         return p;
     }
 }

@@ -25,8 +25,8 @@ public sealed class Inventor : Fighter
         var kick = Plateau(progress, from: 0.38f, full: 0.44f, fall: 0.48f, to: 0.80f);
 
         // While the rod charges, she trembles, and the generator on her back rattles.
-        p[Bone.Root].Offset += Left(0.012f * Sin(progress * 26) * charge);
-        p.RotateTo(Generator, Turned(forward: 3 * Sin(progress * 22), leanRight: 3 * Sin(progress * 17)), charge);
+        p[Bone.Root].Offset += Left(0.012f * Wave(turns: progress * 26) * charge);
+        p.RotateTo(Generator, Turned(forward: 3 * Wave(turns: progress * 22), leanRight: 3 * Wave(turns: progress * 17)), charge);
         return p.Blend((AimRod with { AimR = Turned(forward: 2 - 22 * kick) }, aim), (Recoil, kick));
     }
 
@@ -55,8 +55,8 @@ public sealed class Inventor : Fighter
     {
         var call = Plateau(progress, from: 0, full: 0.18f, fall: 0.50f, to: 0.60f);
         var hit = Plateau(progress, from: 0.48f, full: 0.60f, fall: 0.80f, to: 1);
-        p[Bone.Root].Offset += Left(0.012f * Sin(progress * 30) * call);
-        p.RotateTo(Generator, Turned(forward: 4 * Sin(progress * 24), leanRight: 4 * Sin(progress * 19)), call);
+        p[Bone.Root].Offset += Left(0.012f * Wave(turns: progress * 30) * call);
+        p.RotateTo(Generator, Turned(forward: 4 * Wave(turns: progress * 24), leanRight: 4 * Wave(turns: progress * 19)), call);
         return p.Blend((RodToSky, call), (RodAhead, hit));
     }
 

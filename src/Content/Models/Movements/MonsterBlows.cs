@@ -29,7 +29,7 @@ public static class MonsterBlows
     {
         var (windUp, hit) = BlowTiming(progress);
         p[Bone.Body].Scale = new(1 - 0.05f * hit, 1 - 0.06f * hit, 1 - 0.08f * windUp + 0.14f * hit);
-        p[Bone.ArmR].Angles = Swung(forward: (35 - 30 * Sin(progress * 9)) * windUp + 70 * hit); // the hoof that scrapes
+        p[Bone.ArmR].Angles = Swung(forward: (35 - 30 * Wave(turns: progress * 9)) * windUp + 70 * hit); // the hoof that scrapes
         return p.Combine((HeadLowered, windUp), (LeapAhead, hit));
     }
 
@@ -93,8 +93,8 @@ public static class MonsterBlows
     {
         var (windUp, hit) = BlowTiming(progress);
         p[Bone.Body].Scale = Squash(0.10f * windUp - 0.14f * hit);
-        p[Bone.Tool].Scale = new(1 + windUp * (0.10f + 0.09f * Sin(progress * progress * 26)) + hit * 0.3f);
-        return p.Combine((BombLifted, windUp), (BombLeap, hit), (BombTremble, windUp * Sin(progress * 18)));
+        p[Bone.Tool].Scale = new(1 + windUp * (0.10f + 0.09f * Wave(turns: progress * progress * 26)) + hit * 0.3f);
+        return p.Combine((BombLifted, windUp), (BombLeap, hit), (BombTremble, windUp * Wave(turns: progress * 18)));
     }
 
     /// <summary>The bomber stands on its toes and leans back.</summary>
@@ -183,9 +183,10 @@ public static class MonsterBlows
     public static Pose Explode(Pose p, float progress)
     {
         var (windUp, hit) = BlowTiming(progress);
-        p[Bone.Body].Scale = new(1 + windUp * (0.16f + 0.07f * Sin(progress * progress * 26)) + hit * 0.42f);
-        p[Bone.Head].Offset = Up(windUp * (0.08f + 0.05f * Sin(progress * 17)) + hit * 0.22f);
-        return p.Combine((Swollen, windUp), (SwollenTremble, windUp * Sin(progress * 18)), (LidRattle, windUp * Sin(progress * 11)), (Burst, hit));
+        p[Bone.Body].Scale = new(1 + windUp * (0.16f + 0.07f * Wave(turns: progress * progress * 26)) + hit * 0.42f);
+        p[Bone.Head].Offset = Up(windUp * (0.08f + 0.05f * Wave(turns: progress * 17)) + hit * 0.22f);
+        float tremble = Wave(turns: progress * 18), rattle = Wave(turns: progress * 11);
+        return p.Combine((Swollen, windUp), (SwollenTremble, windUp * tremble), (LidRattle, windUp * rattle), (Burst, hit));
     }
 
     /// <summary>The bomb rises a little, leans back and lifts its arms or fins.</summary>
@@ -216,7 +217,7 @@ public static class MonsterBlows
         p[Bone.Head].Offset = Up(0.34f * hit - 0.38f * windUp).Ahead(0.05f * hit + 0.02f * windUp);
         p[Bone.Head].Scale = new(1 - 0.30f * windUp);
         p[MonsterMoves.CapHorns].Scale = new(1 - 0.65f * windUp, 1 - 0.70f * windUp, 1 - 0.20f * windUp); // the horns of the cap fold into it
-        return p.Combine((Hidden, windUp), (JumpedOut, hit), (BoxTremble, windUp * Sin(progress * 14)));
+        return p.Combine((Hidden, windUp), (JumpedOut, hit), (BoxTremble, windUp * Wave(turns: progress * 14)));
     }
 
     private static readonly KeyPose Hidden = new() { Head = Turned(back: 4), Cape = Turned(forward: 56) };

@@ -27,10 +27,10 @@ public static class MonsterMoves
     /// <summary>Dizzy: the body circles over the feet, the head follows a little later. This is added to the given pose.</summary>
     public static Pose Dizzy(Pose p, float t)
     {
-        p[Bone.Body].Angles += Turned(forward: Sin(t * 0.8f) * 11, left: Sin(t * 0.4f) * 12, leanRight: Sin(t * 0.8f + 0.25f) * 13);
-        p[Bone.Head].Angles += Turned(back: 14 - Sin(t * 0.8f - 0.2f) * 12, leanRight: Sin(t * 0.8f) * 16);
-        p[Bone.ArmL].Angles = Swung(back: 20, right: 18 - Sin(t * 0.8f) * 12);
-        p[Bone.ArmR].Angles = Swung(back: 20, left: 18 + Sin(t * 0.8f) * 12);
+        p[Bone.Body].Angles += Turned(forward: Wave(turns: t * 0.8f) * 11, left: Wave(turns: t * 0.4f) * 12, leanRight: Wave(turns: t * 0.8f + 0.25f) * 13);
+        p[Bone.Head].Angles += Turned(back: 14 - Wave(turns: t * 0.8f - 0.2f) * 12, leanRight: Wave(turns: t * 0.8f) * 16);
+        p[Bone.ArmL].Angles = Swung(back: 20, right: 18 - Wave(turns: t * 0.8f) * 12);
+        p[Bone.ArmR].Angles = Swung(back: 20, left: 18 + Wave(turns: t * 0.8f) * 12);
         return p;
     }
 
@@ -54,12 +54,12 @@ public static class MonsterMoves
     /// <summary>At rest: the monster breathes, looks around and leans from side to side.</summary>
     public static Pose Idle(Pose p, float t)
     {
-        var breath = Sin(t * 0.8f);
+        var breath = Wave(turns: t * 0.8f);
         p[Bone.Body].Scale = new(1 + breath * 0.015f, 1 + breath * 0.03f, 1 + breath * 0.015f);
-        p[Bone.Body].Angles = Turned(leanRight: Sin(t * 0.4f) * 3);
-        p[Bone.Head].Angles = Turned(back: 8, left: Sin(t * 0.23f) * 14, leanLeft: Sin(t * 0.4f) * 3);
+        p[Bone.Body].Angles = Turned(leanRight: Wave(turns: t * 0.4f) * 3);
+        p[Bone.Head].Angles = Turned(back: 8, left: Wave(turns: t * 0.23f) * 14, leanLeft: Wave(turns: t * 0.4f) * 3);
         p[Bone.Hair].Angles = Turned(forward: breath * 6);
-        p[Bone.Tail].Angles = Turned(left: Sin(t * 0.5f) * 16);
+        p[Bone.Tail].Angles = Turned(left: Wave(turns: t * 0.5f) * 16);
         p[Bone.ArmL].Angles = Swung(back: breath * 4);
         p[Bone.ArmR].Angles = Swung(forward: breath * 4);
         return p;
@@ -70,11 +70,11 @@ public static class MonsterMoves
     /// <summary>Mushrooms hop: long in the air, flat on landing. The cap follows a little later.</summary>
     public static Pose Hop(Pose p, float t)
     {
-        float jump = MathF.Max(Sin(t * 1.3f), 0), squash = MathF.Max(-Sin(t * 1.3f), 0);
+        float jump = MathF.Max(Wave(turns: t * 1.3f), 0), squash = MathF.Max(-Wave(turns: t * 1.3f), 0);
         p[Bone.Root].Offset = Up(jump * 0.26f);
         p[Bone.Body].Scale = new(1 - jump * 0.10f + squash * 0.14f, 1 + jump * 0.16f - squash * 0.20f, 1 - jump * 0.10f + squash * 0.14f);
         p[Bone.Body].Angles = Turned(forward: jump * 8);
-        p[Bone.Head].Angles = Turned(back: Sin(t * 1.3f - 0.15f) * 9);
+        p[Bone.Head].Angles = Turned(back: Wave(turns: t * 1.3f - 0.15f) * 9);
         p[Bone.LegL].Angles = p[Bone.LegR].Angles = Swung(back: jump * 35);
         return p;
     }
@@ -82,7 +82,7 @@ public static class MonsterMoves
     /// <summary>Imps waddle, arms up.</summary>
     public static Pose Waddle(Pose p, float t)
     {
-        var step = Sin(t * 1.6f);
+        var step = Wave(turns: t * 1.6f);
         p[Bone.Root].Offset = Up(MathF.Abs(step) * 0.07f);
         p[Bone.Body].Angles = Turned(forward: 4, left: step * 9, leanRight: step * 11);
         p[Bone.LegL].Angles = Swung(back: step * 45);
@@ -96,9 +96,9 @@ public static class MonsterMoves
     /// <summary>Fliers beat their wings all the time; the body hangs below and swings.</summary>
     public static Pose Flap(Pose p, float t)
     {
-        var beat = Sin(t * 2.6f);
+        var beat = Wave(turns: t * 2.6f);
         p[Bone.Root].Offset = Down(beat * 0.07f);
-        p[Bone.Body].Angles = Turned(forward: 8 + beat * 5, leanRight: Sin(t * 0.7f) * 8);
+        p[Bone.Body].Angles = Turned(forward: 8 + beat * 5, leanRight: Wave(turns: t * 0.7f) * 8);
         p[Bone.WingL].Angles = Turned(leanRight: 8 + beat * 34);
         p[Bone.WingR].Angles = Turned(leanLeft: 8 + beat * 34);
         return p;
@@ -107,7 +107,7 @@ public static class MonsterMoves
     /// <summary>Walks on two short legs with quick steps; the body rolls from side to side.</summary>
     public static Pose March(Pose p, float t)
     {
-        float step = Sin(t * 1.9f), lift = MathF.Abs(step);
+        float step = Wave(turns: t * 1.9f), lift = MathF.Abs(step);
         p[Bone.Root].Offset = Up(lift * 0.08f);
         p[Bone.Body].Angles = Turned(forward: 9, left: step * 7, leanRight: step * 7);
         p[Bone.Head].Angles = Turned(back: 12, right: step * 7, leanLeft: step * 5);
@@ -124,7 +124,7 @@ public static class MonsterMoves
     /// <summary>Runs on four legs at full speed: front and hind legs alternate, and the body rocks.</summary>
     public static Pose Gallop(Pose p, float t)
     {
-        float step = Sin(t * 2.1f), lateStep = Sin(t * 2.1f - 0.12f);
+        float step = Wave(turns: t * 2.1f), lateStep = Wave(turns: t * 2.1f - 0.12f);
         p[Bone.Root].Offset = Up(0.05f + step * 0.07f);
         p[Bone.Body].Angles = Turned(forward: step * 9);
         p[Bone.Head].Angles = Turned(back: lateStep * 12);
@@ -139,14 +139,14 @@ public static class MonsterMoves
     /// <summary>Floats up and down, while arms and tail sway.</summary>
     public static Pose Float(Pose p, float t)
     {
-        var wave = Sin(t * 0.6f);
+        var wave = Wave(turns: t * 0.6f);
         p[Bone.Root].Offset = Up(0.10f + wave * 0.05f);
-        p[Bone.Body].Angles = Turned(forward: 6 + wave * 3, leanRight: Sin(t * 0.37f) * 5);
-        p[Bone.Head].Angles = Turned(back: 8 + wave * 3, left: Sin(t * 0.3f) * 10);
-        p[Bone.Hair].Scale = new(1 + Sin(t * 3.1f) * 0.05f, 1 + Sin(t * 2.3f) * 0.12f, 1);
+        p[Bone.Body].Angles = Turned(forward: 6 + wave * 3, leanRight: Wave(turns: t * 0.37f) * 5);
+        p[Bone.Head].Angles = Turned(back: 8 + wave * 3, left: Wave(turns: t * 0.3f) * 10);
+        p[Bone.Hair].Scale = new(1 + Wave(turns: t * 3.1f) * 0.05f, 1 + Wave(turns: t * 2.3f) * 0.12f, 1);
         p[Bone.ArmL].Angles = Swung(back: wave * 6, right: 8 + wave * 6);
         p[Bone.ArmR].Angles = Swung(back: wave * 6, left: 8 + wave * 6);
-        p[Bone.Tail].Angles = Turned(left: Sin(t * 0.9f) * 20);
+        p[Bone.Tail].Angles = Turned(left: Wave(turns: t * 0.9f) * 20);
         p[Bone.Extra].Angles = Turned(left: t * 70 % 360);
         return p;
     }
@@ -154,10 +154,10 @@ public static class MonsterMoves
     /// <summary>Crabs hurry along on many legs; the shell on their back sways a little later.</summary>
     public static Pose CrabWalk(Pose p, float t)
     {
-        var step = Sin(t * 3.2f);
+        var step = Wave(turns: t * 3.2f);
         p[Bone.Root].Offset = Up(MathF.Abs(step) * 0.04f);
         p[Bone.Body].Angles = Turned(left: step * 5, leanRight: step * 4);
-        p[CrabShell].Angles = Turned(leanRight: Sin(t * 3.2f - 0.2f) * 7);
+        p[CrabShell].Angles = Turned(leanRight: Wave(turns: t * 3.2f - 0.2f) * 7);
         p[Bone.LegL].Angles = Turned(left: step * 24);
         p[Bone.LegR].Angles = Turned(left: step * 24);
         p[Bone.ArmL].Angles = Swung(forward: step * 10, left: 8);
@@ -168,8 +168,8 @@ public static class MonsterMoves
     /// <summary>Spinning tops: the brim spins, and the whole toy wobbles on its tip.</summary>
     public static Pose Spin(Pose p, float t)
     {
-        p[Bone.Body].Angles = Turned(forward: Sin(t * 0.9f) * 9, leanRight: Sin(t * 0.9f + 0.25f) * 9);
-        p[Bone.Head].Angles = Turned(back: 8 + Sin(t * 0.9f) * 7, left: Sin(t * 0.3f) * 10, leanLeft: Sin(t * 0.9f + 0.25f) * 7);
+        p[Bone.Body].Angles = Turned(forward: Wave(turns: t * 0.9f) * 9, leanRight: Wave(turns: t * 0.9f + 0.25f) * 9);
+        p[Bone.Head].Angles = Turned(back: 8 + Wave(turns: t * 0.9f) * 7, left: Wave(turns: t * 0.3f) * 10, leanLeft: Wave(turns: t * 0.9f + 0.25f) * 7);
         p[Saw].Angles = Turned(right: t * 620 % 360);
         return p;
     }
@@ -177,12 +177,12 @@ public static class MonsterMoves
     /// <summary>Jack-in-the-box: hops in its box, and the head, which is on a spring, follows a little later.</summary>
     public static Pose Bounce(Pose p, float t)
     {
-        float jump = MathF.Max(Sin(t * 1.4f), 0), squash = MathF.Max(-Sin(t * 1.4f), 0), lateSwing = Sin(t * 1.4f - 0.18f);
+        float jump = MathF.Max(Wave(turns: t * 1.4f), 0), squash = MathF.Max(-Wave(turns: t * 1.4f), 0), lateSwing = Wave(turns: t * 1.4f - 0.18f);
         p[Bone.Root].Offset = Up(jump * 0.24f);
         p[Bone.Body].Scale = Squash(squash * 0.12f - jump * 0.05f);
         p[Bone.Body].Angles = Turned(forward: jump * 6);
         p[Bone.Head].Offset = Down(lateSwing * 0.09f);
-        p[Bone.Head].Angles = Turned(back: 10 + lateSwing * 9, leanRight: Sin(t * 0.7f) * 10);
+        p[Bone.Head].Angles = Turned(back: 10 + lateSwing * 9, leanRight: Wave(turns: t * 0.7f) * 10);
         p[BoxLid].Angles = Turned(back: lateSwing * 10);
         return p;
     }

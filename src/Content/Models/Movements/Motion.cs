@@ -3,8 +3,8 @@ namespace Content;
 /// <summary>Curves from which movements are made. The progress of a movement goes from 0 to 1.</summary>
 public static class Motion
 {
-    /// <summary>A sine wave with a period of 1.</summary>
-    public static float Sin(float t) => MathF.Sin(t * MathF.Tau);
+    /// <summary>Swings between -1 and 1, once in every whole turn: 0 at 0, 1 at a quarter, -1 at three quarters. MathF.Sin counts in radians.</summary>
+    public static float Wave(float turns) => MathF.Sin(turns * MathF.Tau);
 
     /// <summary>Rises smoothly from 0 to 1 while the progress goes from <paramref name="from"/> to <paramref name="to"/>.</summary>
     public static float Ease(float progress, float from, float to)

@@ -9,7 +9,7 @@ public static class OwlMoves
     /// <summary>Rises and sinks with each beat of the wings, and looks around. The wings bend a little later than the body.</summary>
     public static Pose Hover(Pose p, float t)
     {
-        float beat = Sin(t * 0.7f), lateBeat = Sin(t * 0.7f - 0.12f), look = Sin(t * 0.14f);
+        float beat = Wave(turns: t * 0.7f), lateBeat = Wave(turns: t * 0.7f - 0.12f), look = Wave(turns: t * 0.14f);
         p[Bone.Root].Offset = Up(0.30f - beat * 0.10f);
         p[Bone.Body].Angles = Turned(forward: 4 + beat * 3);
         p[Bone.Head].Angles = Turned(forward: -12 - beat * 3, left: look * 26, leanRight: look * 12);
@@ -93,7 +93,7 @@ public static class OwlMoves
     {
         var (windUp, hit) = BlowTiming(progress);
         p.Combine((InTheAir, 1), (ChargeWindUp, windUp), (ChargeHit, hit));
-        p[Bone.Body].Angles.Z = windUp * Sin(progress * 16) * 3;
+        p[Bone.Body].Angles.Z = windUp * Wave(turns: progress * 16) * 3;
         return p;
     }
 

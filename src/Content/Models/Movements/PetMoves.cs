@@ -6,13 +6,13 @@ public static class PetMoves
     /// <summary>At rest: the head tilts, the tail wags, now and then a little hop.</summary>
     public static Pose Idle(Pose p, float t)
     {
-        var breath = Sin(t * 0.8f);
-        var hop = MathF.Max(0, Sin(t * 0.25f) - 0.9f) * 10; // above 0 only for a moment, every four seconds
-        p[Bone.Root].Offset = Up(MathF.Abs(Sin(t * 1.5f)) * hop * 0.12f);
+        var breath = Wave(turns: t * 0.8f);
+        var hop = MathF.Max(0, Wave(turns: t * 0.25f) - 0.9f) * 10; // above 0 only for a moment, every four seconds
+        p[Bone.Root].Offset = Up(MathF.Abs(Wave(turns: t * 1.5f)) * hop * 0.12f);
         p[Bone.Body].Scale = new(1 + breath * 0.015f, 1 + breath * 0.03f, 1 + breath * 0.015f);
-        p[Bone.Head].Angles = Turned(back: 16, left: Sin(t * 0.19f) * 12, leanRight: Sin(t * 0.31f) * 10);
+        p[Bone.Head].Angles = Turned(back: 16, left: Wave(turns: t * 0.19f) * 12, leanRight: Wave(turns: t * 0.31f) * 10);
         p[Bone.Hair].Angles = Turned(forward: breath * 5);
-        p[Bone.Tail].Angles = Turned(back: 6, left: Sin(t * 1.1f) * 14);
+        p[Bone.Tail].Angles = Turned(back: 6, left: Wave(turns: t * 1.1f) * 14);
         p[Bone.WingL].Angles = Turned(leanRight: 8 + breath * 6);
         p[Bone.WingR].Angles = Turned(leanRight: -8 - breath * 6);
         return p;
@@ -21,7 +21,7 @@ public static class PetMoves
     /// <summary>Runs on four feet, or on two: the same swing fits both.</summary>
     public static Pose Trot(Pose p, float t)
     {
-        var step = Sin(t * 2.2f);
+        var step = Wave(turns: t * 2.2f);
         p[Bone.Root].Offset = Up(MathF.Abs(step) * 0.08f);
         p[Bone.Body].Angles = Turned(forward: step * 4);
         p[Bone.Head].Angles = Turned(forward: -12 - step * 4, leanRight: step * 3);
@@ -36,9 +36,9 @@ public static class PetMoves
     /// <summary>Hares and squirrels hop with both feet at once; ears and tail follow a little later.</summary>
     public static Pose Bound(Pose p, float t)
     {
-        var swing = Sin(t * 1.6f);
+        var swing = Wave(turns: t * 1.6f);
         float jump = MathF.Max(swing, 0), squash = MathF.Max(-swing, 0); // in the air for one half of the time, on the ground for the other
-        var lateSwing = Sin(t * 1.6f - 0.15f);
+        var lateSwing = Wave(turns: t * 1.6f - 0.15f);
         p[Bone.Root].Offset = Up(jump * 0.24f);
         p[Bone.Body].Scale = Squash(squash * 0.14f - jump * 0.08f);
         p[Bone.Body].Angles = Turned(forward: 12 - jump * 16);
@@ -53,7 +53,7 @@ public static class PetMoves
     /// <summary>Snakes: the neck sways, and the tail follows to the other side. Wings beat quickly.</summary>
     public static Pose Slither(Pose p, float t)
     {
-        float wave = Sin(t * 0.9f), lateWave = Sin(t * 0.9f - 0.2f), beat = Sin(t * 2.4f);
+        float wave = Wave(turns: t * 0.9f), lateWave = Wave(turns: t * 0.9f - 0.2f), beat = Wave(turns: t * 2.4f);
         p[Bone.Body].Angles = Turned(forward: 4, leanRight: wave * 7);
         p[Bone.Body].Offset = Left(wave * 0.04f);
         p[Bone.Head].Angles = Turned(back: 14, left: lateWave * 10, leanLeft: lateWave * 9);
@@ -69,8 +69,8 @@ public static class PetMoves
         var (windUp, hit) = BlowTiming(progress);
         p[Bone.Body].Scale = Squash(0.24f * windUp - 0.10f * hit);
         p.Combine((Crouch, windUp), (Leap, hit));
-        p[Bone.Head].Angles.Z = windUp * Sin(progress * 12) * 6;
-        p[Bone.Tail].Angles.Y = windUp * Sin(progress * 10) * 20;
+        p[Bone.Head].Angles.Z = windUp * Wave(turns: progress * 12) * 6;
+        p[Bone.Tail].Angles.Y = windUp * Wave(turns: progress * 10) * 20;
         return p;
     }
 
@@ -105,16 +105,16 @@ public static class PetMoves
     /// <summary>Joy, for victories and for the window in which pets are fed: jumps, and turns round every 2.2 seconds.</summary>
     public static Pose Cheer(Pose p, float t)
     {
-        var jump = MathF.Abs(Sin(t * 0.9f));
+        var jump = MathF.Abs(Wave(turns: t * 0.9f));
         p[Bone.Root].Offset = Up(jump * 0.30f);
         p[Bone.Root].Angles = Turned(left: Ease(t % 2.2f, from: 1.1f, to: 1.66f) * 360);
         p[Bone.Body].Scale = Squash(0.12f * (1 - jump) - 0.06f * jump);
-        p[Bone.Head].Angles = Turned(back: 22, leanRight: Sin(t * 0.9f) * 10);
+        p[Bone.Head].Angles = Turned(back: 22, leanRight: Wave(turns: t * 0.9f) * 10);
         p[Bone.ArmL].Angles = Swung(forward: 60 * jump, left: 40 * jump);
         p[Bone.ArmR].Angles = Swung(forward: 60 * jump, right: 40 * jump);
         p[Bone.WingL].Angles = Turned(leanRight: 60 * jump);
         p[Bone.WingR].Angles = Turned(leanLeft: 60 * jump);
-        p[Bone.Tail].Angles = Turned(back: 10, left: Sin(t * 2.6f) * 26);
+        p[Bone.Tail].Angles = Turned(back: 10, left: Wave(turns: t * 2.6f) * 26);
         return p;
     }
 }

@@ -85,7 +85,7 @@ public sealed class Shaman : Fighter
     protected override Pose Cast(Pose p, float progress)
     {
         var dance = Plateau(progress, from: 0, full: 0.06f, fall: 0.46f, to: 0.54f);
-        float beat = Sin(progress * 8), foot = Sin(progress * 4), lift = MathF.Abs(foot);
+        float beat = Wave(turns: progress * 8), foot = Wave(turns: progress * 4), lift = MathF.Abs(foot);
         p[Bone.Root].Offset += Up(0.10f * lift * dance + 0.20f * Arc(progress, from: 0.50f, to: 0.70f));
         p.Twist(Turned(forward: 8, leanRight: 12 * foot), dance)
             .RotateTo(foot > 0 ? Bone.LegL : Bone.LegR, Swung(forward: 56 * lift), dance)

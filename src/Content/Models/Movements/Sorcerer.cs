@@ -10,7 +10,7 @@ public sealed class Sorcerer : Fighter
     {
         p.Reach(Bone.ArmL, Left(0.75f).Down(0.15f).Ahead(0.65f))
             .Reach(Bone.ArmR, isRunning ? Right(0.85f).Down(0.1f).Back(0.45f) : Right(0.85f).Down(0.5f).Ahead(0.4f));
-        p[Book].Angles = Turned(forward: isRunning ? 10 : 4 * Sin(t * 0.45f), leanRight: 3 * Sin(t * 0.3f));
+        p[Book].Angles = Turned(forward: isRunning ? 10 : 4 * Wave(turns: t * 0.45f), leanRight: 3 * Wave(turns: t * 0.3f));
     }
 
     /// <summary>In portraits, the right hand is raised.</summary>
@@ -20,11 +20,11 @@ public sealed class Sorcerer : Fighter
     protected override Pose Run(Pose p, float t)
     {
         base.Run(p, t);
-        float sway = Sin(t * 0.9f), kick = Sin(t * 1.8f);
+        float sway = Wave(turns: t * 0.9f), kick = Wave(turns: t * 1.8f);
         p[Bone.Root].Offset = Up(0.16f + 0.05f * sway);
         p[Bone.Body].Angles = Turned(forward: 26, left: 6 * sway);
         p[Bone.Head].Angles = Turned(back: 30, right: 5 * sway);
-        p[Bone.Hair].Angles = Turned(back: 14 - 5 * sway, leanRight: 24 + 6 * Sin(t * 0.9f + 0.2f));
+        p[Bone.Hair].Angles = Turned(back: 14 - 5 * sway, leanRight: 24 + 6 * Wave(turns: t * 0.9f + 0.2f));
         p[Bone.LegL].Angles = Swung(back: 40 + 8 * kick, left: 4);
         p[Bone.LegR].Angles = Swung(back: 46 - 8 * kick, right: 4);
         p[Bone.FootL].Angles = p[Bone.FootR].Angles = Swung(back: 20);

@@ -11,10 +11,10 @@ public static class SpiderMoves
     /// <summary>Looks around, and moves her front legs in turn.</summary>
     public static Pose Idle(Pose p, float t)
     {
-        var breath = Sin(t * 0.45f);
+        var breath = Wave(turns: t * 0.45f);
         p[Bone.Body].Offset = Up(breath * 0.04f);
-        p[Bone.Head].Angles = Turned(forward: -16 + breath * 3, left: Sin(t * 0.2f) * 14, leanRight: Sin(t * 0.3f) * 5);
-        p[Abdomen].Angles = Turned(forward: breath * 4, leanRight: Sin(t * 0.3f) * 4);
+        p[Bone.Head].Angles = Turned(forward: -16 + breath * 3, left: Wave(turns: t * 0.2f) * 14, leanRight: Wave(turns: t * 0.3f) * 5);
+        p[Abdomen].Angles = Turned(forward: breath * 4, leanRight: Wave(turns: t * 0.3f) * 4);
         p[Bone.ArmL].Angles = Swung(back: -10 - breath * 5, left: 8 + breath * 5);
         p[Bone.ArmR].Angles = Swung(back: -10 + breath * 5, left: -8 + breath * 5);
         return p;
@@ -23,7 +23,7 @@ public static class SpiderMoves
     /// <summary>Four legs step while the other four stand: neighbours and opposites take turns.</summary>
     public static Pose Walk(Pose p, float t)
     {
-        float step = Sin(t * 1.5f), lift = Sin(t * 1.5f + 0.25f);
+        float step = Wave(turns: t * 1.5f), lift = Wave(turns: t * 1.5f + 0.25f);
         float first = MathF.Max(lift, 0) * 14, second = MathF.Max(-lift, 0) * 14; // degrees by which the legs of both groups are raised
         p[Bone.Body].Offset = Up(MathF.Abs(step) * 0.06f);
         p[Bone.Body].Angles = Turned(left: step * 4, leanRight: step * 3);
@@ -106,7 +106,7 @@ public static class SpiderMoves
         var (windUp, hit) = BlowTiming(progress);
         p[Bone.Body].Offset = Down(0.42f * windUp);
         p.Combine((ChargeWindUp, windUp), (ChargeHit, hit));
-        p[Bone.Body].Angles.Z = windUp * Sin(progress * 16) * 3;
+        p[Bone.Body].Angles.Z = windUp * Wave(turns: progress * 16) * 3;
         return p;
     }
 

@@ -94,7 +94,7 @@ public sealed class Swordfighter : Fighter
     {
         var call = Plateau(progress, from: 0, full: 0.22f, fall: 0.48f, to: 0.60f);
         var hit = Plateau(progress, from: 0.50f, full: 0.60f, fall: 0.84f, to: 1);
-        p[Bone.Root].Offset += Left(0.008f * Sin(progress * 26) * call); // trembles
+        p[Bone.Root].Offset += Left(0.008f * Wave(turns: progress * 26) * call); // trembles
         return p.Blend((SwordToSky, call), (Hop, Arc(progress, from: 0.40f, to: 0.62f)), (SwordInGround, hit));
     }
 

@@ -15,11 +15,11 @@ public static class ThingMoves
     {
         var beat = t * 0.9f % 1;
         var pulse = MathF.Exp(-beat * 14) + 0.7f * MathF.Exp(-MathF.Abs(beat - 0.24f) * 18); // a strong beat and a weaker one
-        p[Bone.Body].Offset = Up(Sin(t * 0.25f) * 0.05f);
+        p[Bone.Body].Offset = Up(Wave(turns: t * 0.25f) * 0.05f);
         p[Bone.Body].Scale = new(1 + 0.09f * pulse);
-        p[Bone.Body].Angles = Turned(left: Sin(t * 0.12f) * 24);
+        p[Bone.Body].Angles = Turned(left: Wave(turns: t * 0.12f) * 24);
         p[RingOfLights].Angles = Turned(left: t * 40 % 360);
-        p[RingOfLights].Offset = Up(Sin(t * 0.25f - 0.15f) * 0.07f);
+        p[RingOfLights].Offset = Up(Wave(turns: t * 0.25f - 0.15f) * 0.07f);
         return p;
     }
 
@@ -52,14 +52,14 @@ public static class ThingMoves
     /// <summary>A closed chest shakes now and then, and its lid rattles.</summary>
     public static Pose ChestIdle(Pose p, float t)
     {
-        var shake = MathF.Max(0, Sin(t * 0.5f) - 0.6f) * 2.5f; // above 0 for a moment, every two seconds
-        var swing = Sin(t * 5);
+        var shake = MathF.Max(0, Wave(turns: t * 0.5f) - 0.6f) * 2.5f; // above 0 for a moment, every two seconds
+        var swing = Wave(turns: t * 5);
         p[Bone.Body].Angles = Turned(leanRight: swing * 5 * shake);
         p[Bone.Body].Scale = Squash(MathF.Abs(swing) * -0.05f * shake);
         p[Lid].Angles = Turned(back: MathF.Abs(swing) * 10 * shake);
         p[Treasure].Scale = HiddenTreasure;
-        p[Bone.WingL].Angles = Turned(leanRight: Sin(t * 1.1f) * 10);
-        p[Bone.WingR].Angles = Turned(leanLeft: Sin(t * 1.1f) * 10);
+        p[Bone.WingL].Angles = Turned(leanRight: Wave(turns: t * 1.1f) * 10);
+        p[Bone.WingR].Angles = Turned(leanLeft: Wave(turns: t * 1.1f) * 10);
         return p;
     }
 
@@ -86,8 +86,8 @@ public static class ThingMoves
     /// <summary>Artifacts float. On the astrolabe, the net turns all the time, and the hand by 30 degrees each second, like that of a clock.</summary>
     public static Pose ArtifactIdle(Pose p, float t)
     {
-        p[Bone.Root].Offset = Up(0.14f + Sin(t * 0.4f) * 0.05f);
-        p[Bone.Root].Angles = Turned(back: 14, left: Sin(t * 0.2f) * 22);
+        p[Bone.Root].Offset = Up(0.14f + Wave(turns: t * 0.4f) * 0.05f);
+        p[Bone.Root].Angles = Turned(back: 14, left: Wave(turns: t * 0.2f) * 22);
         p[Net].Angles = Turned(leanLeft: t * 40 % 360);
         p[Hand].Angles = Turned(leanRight: -MathF.Floor(t) * 30 - Ease(t % 1, from: 0.8f, to: 1) * 30);
         return p;
@@ -107,16 +107,16 @@ public static class ThingMoves
         ArtifactIdle(p, t);
         p[Swan].Angles = Turned(left: t * 70 % 360);
         p[Crank].Angles = Turned(forward: t * 160 % 360);
-        p[Lid].Angles = Turned(forward: Sin(t * 0.5f) * 3);
+        p[Lid].Angles = Turned(forward: Wave(turns: t * 0.5f) * 3);
         return p;
     }
 
     /// <summary>Drops lean back and swing from side to side. They never turn so far that only their thin side shows.</summary>
     public static Pose DropIdle(Pose p, float t)
     {
-        var hop = MathF.Abs(Sin(t * 0.6f));
+        var hop = MathF.Abs(Wave(turns: t * 0.6f));
         p[Bone.Root].Offset = Up(0.10f + hop * 0.12f);
-        p[Bone.Body].Angles = Turned(back: 34, left: Sin(t * 0.45f) * 26);
+        p[Bone.Body].Angles = Turned(back: 34, left: Wave(turns: t * 0.45f) * 26);
         p[Bone.Body].Scale = Squash(-0.06f * hop + 0.03f);
         return p;
     }

@@ -10,7 +10,7 @@ public sealed class Witch : Fighter
     /// <summary>The wand stands upright in the right hand, which is held out during a run.</summary>
     protected override void HoldWeapons(Pose p, float t, bool isRunning)
     {
-        if (isRunning) p.Reach(Bone.ArmR, Right(0.75f).Down(0.35f).Ahead(0.45f + 0.1f * Sin(t * Pace)));
+        if (isRunning) p.Reach(Bone.ArmR, Right(0.75f).Down(0.35f).Ahead(0.45f + 0.1f * Wave(turns: t * Pace)));
         p.Aim(Bone.Tool, isRunning ? Turned(forward: 14, leanRight: 22) : Turned(back: 4, leanRight: 22));
     }
 
@@ -102,7 +102,7 @@ public sealed class Witch : Fighter
     /// <summary>The wand circles over the hat. Body and hat circle with it.</summary>
     private static KeyPose Stir(float turns)
     {
-        float x = Sin(turns + 0.25f), z = Sin(turns);
+        float x = Wave(turns: turns + 0.25f), z = Wave(turns: turns);
         return new()
         {
             Offset = Up(0.06f),
