@@ -6,6 +6,7 @@ public sealed class AnniversaryWnd() : EventHubWnd(GameEvents.Anniversary, CakeG
 
 public sealed class AnniversaryBackgroundWnd() : EventBackdropWnd(GameEvents.Anniversary);
 
+/// <summary>The page of the cake tower, which the names of its windows call "stack tumble".</summary>
 public sealed class AnniversaryMiniGameStackTumbleWnd() : EventGameWnd(EventGame.CakeTower);
 
 public sealed class AnniversaryMiniGameBladeTossWnd() : EventGameWnd(EventGame.BladeToss);
@@ -16,8 +17,8 @@ public sealed class AnniversaryShopWnd() : EventPackShopWnd(GameEvents.Anniversa
 
 public sealed class AnniversaryRankWnd() : EventRankWnd(
     GameEvents.Anniversary,
-    static (row, score) => row.Fraction(score),
-    static (row, score) => row.Fraction(score));
+    static (row, score) => row.Fraction(score), // best score in the cake tower
+    static (row, score) => row.Fraction(score)); // best score in blade toss
 
 /// <summary>Blade toss: also shows the number of the wheel that the player has reached.</summary>
 public sealed class FightMiniAnniversaryBladeTossWnd : MiniGameWnd

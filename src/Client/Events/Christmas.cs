@@ -22,8 +22,8 @@ public sealed class ChristmasChestWnd() : EventChestWnd(GameEvents.Christmas);
 
 public sealed class ChristmasRankWnd() : EventRankWnd(
     GameEvents.Christmas,
-    static (row, score) => row.Fraction(score),
-    static (row, score) => row.Fraction(score));
+    static (row, score) => row.Fraction(score), // total score in the bounty hunt
+    static (row, score) => row.Fraction(score)); // best result in Crystal Rush
 
 public sealed class FightChristmasChallengeResultWnd() : TeamSidesResultWnd(EOpCode.RequestFinishChristmasChallengeLevelCmd)
 {

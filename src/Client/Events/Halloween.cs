@@ -22,8 +22,8 @@ public sealed class HalloweenChestWnd() : EventChestWnd(GameEvents.Halloween);
 
 public sealed class HalloweenRankWnd() : EventRankWnd(
     GameEvents.Halloween,
-    static (row, score) => row.TotalDamage(score),
-    static (row, score) => row.KillerCount(score));
+    static (row, score) => row.TotalDamage(score), // damage to all bosses
+    static (row, score) => row.KillerCount(score)); // most kills in an endless battle
 
 /// <summary>The result of both battles of the event: against bosses damage counts, in the haunted grounds the number of defeated foes.</summary>
 public sealed class FightHalloweenResultWnd() : EventResultWnd(EOpCode.RequestFinishPveBossLevelCmd)

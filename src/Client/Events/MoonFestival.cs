@@ -2,7 +2,7 @@ using static Client.EventPage;
 
 namespace Client;
 
-public sealed class MoonFestivalWnd() : EventTabsWnd(GameEvents.MoonFestival, firstPage: Shop, Shop, Sign);
+public sealed class MoonFestivalWnd() : EventTabsWnd(GameEvents.MoonFestival, firstPage: Shop, pages: [Shop, Sign]);
 
 /// <summary>This event has no record of its own: the player's progress is stored with that of the daily gifts.</summary>
 public sealed class MoonFestivalSignWnd() : EventSignWnd(GameEvents.MoonFestival)

@@ -2,7 +2,7 @@ using static Client.EventPage;
 
 namespace Client;
 
-public sealed class NewYearWnd() : EventTabsWnd(GameEvents.NewYear, firstPage: Game, Game, Shop, Sign);
+public sealed class NewYearWnd() : EventTabsWnd(GameEvents.NewYear, firstPage: Game, pages: [Game, Shop, Sign]);
 
 public sealed class NewYearBackgroundWnd() : EventBackdropWnd(GameEvents.NewYear);
 

@@ -2,7 +2,7 @@ using static Client.EventPage;
 
 namespace Client;
 
-public sealed class SpringDayWnd() : EventTabsWnd(GameEvents.SpringDay, firstPage: Game, Game, Shop, Sign);
+public sealed class SpringDayWnd() : EventTabsWnd(GameEvents.SpringDay, firstPage: Game, pages: [Game, Shop, Sign]);
 
 public sealed class SpringDayBackgroundWnd() : EventBackdropWnd(GameEvents.SpringDay);
 

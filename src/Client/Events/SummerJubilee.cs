@@ -2,7 +2,7 @@ using static Client.EventPage;
 
 namespace Client;
 
-public sealed class SummerJubileeWnd() : EventTabsWnd(GameEvents.SummerJubilee, firstPage: Challenge, Sign, Challenge, Draw, PackShop);
+public sealed class SummerJubileeWnd() : EventTabsWnd(GameEvents.SummerJubilee, firstPage: Challenge, pages: [Sign, Challenge, Draw, PackShop]);
 
 public sealed class SummerJubileeBackgroundWnd() : EventBackdropWnd(GameEvents.SummerJubilee);
 
@@ -26,8 +26,8 @@ public sealed class SummerJubileeChestWnd() : EventChestWnd(GameEvents.SummerJub
 
 public sealed class SummerJubileeRankWnd() : EventRankWnd(
     GameEvents.SummerJubilee,
-    static (row, score) => row.KillerCount(score),
-    static (row, score) => row.Fraction(score));
+    static (row, score) => row.KillerCount(score), // kills in all battles
+    static (row, score) => row.Fraction(score)); // highest wave
 
 /// <summary>The result of the battle with endless waves: how many of them the crystal heart has survived.</summary>
 public sealed class FightSummerJubileeResultWnd() : EventResultWnd(EOpCode.RequestFinishPveGuardLevelCmd, "guard.over")

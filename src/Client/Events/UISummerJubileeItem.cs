@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>The chest for a task of an event, with the player's progress and what is counted.</summary>
 public sealed class UISummerJubileeItem : ChestLadderItem
 {
-    /// <summary>Group of tasks whose targets are so large that they are written in short.</summary>
+    /// <summary>Group of tasks whose targets go into millions. They are abbreviated, all others are written in full.</summary>
     private const int LargeGroup = 2;
 
     private EventTaskData? task;

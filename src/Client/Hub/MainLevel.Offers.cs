@@ -48,7 +48,7 @@ public sealed partial class MainLevel
 
     /// <summary>Offers a random package, without the arrows that lead to the others.</summary>
     private static bool ShowPack(HubOffers.Pack[] packs) =>
-        HubOffers.FindRound(packs, RandomUtil.Range(0, packs.Length), PlayerManager.Instance.PlayerData.RechargeRecords) is { } pack
+        HubOffers.FindRound(packs, start: RandomUtil.Range(0, packs.Length), PlayerManager.Instance.PlayerData.RechargeRecords) is { } pack
         && Offer(pack.Window, nameof(PackWnd.HideArrow));
 
     private static bool Offer(string window, string? method)

@@ -19,6 +19,7 @@ internal sealed record MapBattle(int Level, params (int Unit, int Weight)[][] Wa
     /// <summary>Highest number of monsters at the same time, for each of the three waves.</summary>
     public int[] MaxMonsters { get; init; } = [24, 32, 38];
 
+    /// <summary>Monsters that may appear per second at the beginning. Their number rises during the battle.</summary>
     public float SpawnRate { get; init; } = 2.3f;
 
     public (int Second, int Unit)[] Elites { get; init; } = [];
@@ -37,6 +38,7 @@ internal sealed record MapBattle(int Level, params (int Unit, int Weight)[][] Wa
     /// <summary>Seconds at which a random event happens.</summary>
     public int[] Surprises { get; init; } = [50];
 
+    /// <summary>Groups of monsters. One of the random events brings one of them at once.</summary>
     public (int Count, int Unit)[] Groups { get; init; } = [(6, Sporeling)];
 
     /// <summary>Buffs that the hero has during the whole battle, and those that his enemies have.</summary>
@@ -74,10 +76,12 @@ internal sealed record MapBattle(int Level, params (int Unit, int Weight)[][] Wa
             EliteList = [.. Elites.Select(elite => new LevelGenSpawn { Time = elite.Second, UnitId = elite.Unit })],
             BossList =
             [
-                .. Bosses.Select((boss, index) =>
-                    new LevelGenSpawn { Time = BossSeconds.Length > index ? BossSeconds[index] : ends[2] - BossBeforeSwarm + index, UnitId = boss }),
+                .. Bosses.Select((boss, index) => new LevelGenSpawn { Time = SecondOfBoss(index), UnitId = boss }),
             ],
             RoomLevelIds = [room],
         };
+
+        // Without seconds of their own, bosses come one second after another.
+        int SecondOfBoss(int index) => index < BossSeconds.Length ? BossSeconds[index] : ends[2] - BossBeforeSwarm + index;
     }
 }

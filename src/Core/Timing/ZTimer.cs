@@ -174,6 +174,7 @@ public sealed class ZTimer
         var steps = Math.Max(delta, 1);
         timerEvent.Due = Now + steps;
         var level = 0;
+        // A wheel takes a step whenever the one before it has gone round. Steps that the one before has taken since then count towards the next of its own.
         for (; steps > Mask && level < Levels - 1; level++) steps = (steps + ((Now >> (LevelBits * level)) & Mask)) >> LevelBits;
 
         timerEvent.Slot = SlotAt(level, steps);

@@ -19,10 +19,11 @@ public class BuffCondition
 
     protected BuffCondition(ELogicConditionBuffType kind) => ConditionType = kind;
 
+    /// <summary>Only part of the files. The game goes by the type of the object.</summary>
     [ProtoMember(1000), DefaultValue(ELogicConditionBuffType.MoveState)]
     public ELogicConditionBuffType ConditionType { get; set; } = ELogicConditionBuffType.MoveState;
 
-    /// <summary>Sets the kind that is meant where a file names none, in place of the one that the constructor has set.</summary>
+    /// <summary>Files leave the kind out where it is the default value. So the default replaces the kind of the constructor before a file is read.</summary>
     [ProtoBeforeDeserialization]
     private void ResetKind() => ConditionType = ELogicConditionBuffType.MoveState;
 }
@@ -62,6 +63,7 @@ public sealed class TriggerCountCondition() : BuffCondition(ELogicConditionBuffT
     [ProtoMember(1)] public int Count { get; set; }
 }
 
+/// <summary>Holds when a unit suffers from something, such as burning.</summary>
 [ProtoContract]
 public sealed class CheckBuffSpecialTypeCondition() : BuffCondition(ELogicConditionBuffType.CheckBuffSpecialType)
 {

@@ -34,7 +34,7 @@ public class BuffTrigger
 
     [ProtoMember(1000), DefaultValue(ELogicBuffEventType.Create)] public ELogicBuffEventType EventType { get; set; } = ELogicBuffEventType.Create;
 
-    /// <summary>Sets the kind that is meant where a file names none, in place of the one that the constructor has set.</summary>
+    /// <summary>Files leave the kind out where it is the default value. So the default replaces the kind of the constructor before a file is read.</summary>
     [ProtoBeforeDeserialization]
     private void ResetKind() => EventType = ELogicBuffEventType.Create;
 }

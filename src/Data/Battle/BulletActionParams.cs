@@ -28,7 +28,7 @@ public class BulletActionParams
 
     [ProtoMember(1000), DefaultValue(ELogicActionType.AddBuff)] public ELogicActionType ActionType { get; set; } = ELogicActionType.AddBuff;
 
-    /// <summary>Sets the kind that is meant where a file names none, in place of the one that the constructor has set.</summary>
+    /// <summary>Files leave the kind out where it is the default value. So the default replaces the kind of the constructor before a file is read.</summary>
     [ProtoBeforeDeserialization]
     private void ResetKind() => ActionType = ELogicActionType.AddBuff;
 }

@@ -30,7 +30,7 @@ public class BulletLogicEvent
 
     [ProtoMember(1000), DefaultValue(ELogicEventType.Create)] public ELogicEventType EventType { get; set; } = ELogicEventType.Create;
 
-    /// <summary>Sets the kind that is meant where a file names none, in place of the one that the constructor has set.</summary>
+    /// <summary>Files leave the kind out where it is the default value. So the default replaces the kind of the constructor before a file is read.</summary>
     [ProtoBeforeDeserialization]
     private void ResetKind() => EventType = ELogicEventType.Create;
 }
@@ -102,10 +102,11 @@ public class BulletLogicCondition
 
     protected BulletLogicCondition(ELogicConditionBulletType kind) => ConditionType = kind;
 
+    /// <summary>Only part of the files. The game goes by the type of the object.</summary>
     [ProtoMember(1000), DefaultValue(ELogicConditionBulletType.Buff)]
     public ELogicConditionBulletType ConditionType { get; set; } = ELogicConditionBulletType.Buff;
 
-    /// <summary>Sets the kind that is meant where a file names none, in place of the one that the constructor has set.</summary>
+    /// <summary>Files leave the kind out where it is the default value. So the default replaces the kind of the constructor before a file is read.</summary>
     [ProtoBeforeDeserialization]
     private void ResetKind() => ConditionType = ELogicConditionBulletType.Buff;
 }

@@ -17,7 +17,7 @@ public class BulletTriggerCondition
     [ProtoMember(1000), DefaultValue(ELogicTriggerConditionBulletType.Buff)]
     public ELogicTriggerConditionBulletType Kind { get; set; } = ELogicTriggerConditionBulletType.Buff;
 
-    /// <summary>Sets the kind that is meant where a file names none, in place of the one that the constructor has set.</summary>
+    /// <summary>Files leave the kind out where it is the default value. So the default replaces the kind of the constructor before a file is read.</summary>
     [ProtoBeforeDeserialization]
     private void ResetKind() => Kind = ELogicTriggerConditionBulletType.Buff;
 }

@@ -36,7 +36,7 @@ public class BuffTriggerCondition
     [ProtoMember(1000), DefaultValue(ELogicTriggerConditionBuffType.Probability)]
     public ELogicTriggerConditionBuffType Kind { get; set; } = ELogicTriggerConditionBuffType.Probability;
 
-    /// <summary>Sets the kind that is meant where a file names none, in place of the one that the constructor has set.</summary>
+    /// <summary>Files leave the kind out where it is the default value. So the default replaces the kind of the constructor before a file is read.</summary>
     [ProtoBeforeDeserialization]
     private void ResetKind() => Kind = ELogicTriggerConditionBuffType.Probability;
 }

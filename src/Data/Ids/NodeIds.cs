@@ -9,8 +9,11 @@ public static class NodeIds
     public static readonly int[] TreeOfLife = [100, 200, 300, 400, 500, 600];
     public static readonly int[] TimeArtifacts = [.. Enumerable.Range(0, 15).Select(i => FirstHourglass + 10 * i)];
 
-    /// <summary>The statue in the middle of the temple, and the halls around it. The four skills of a hall have the ids after it.</summary>
+    /// <summary>The statue in the middle of the temple, and the halls around it.</summary>
     public const int Statue = 6000, FireHall = 5000, LightningHall = 5010, IceHall = 5020, PoisonHall = 5030, WindHall = 5040;
 
     public static readonly int[] Halls = [FireHall, LightningHall, IceHall, PoisonHall, WindHall];
+
+    /// <summary>Returns the id of a hall's first, second, third or fourth skill. They follow the id of the hall.</summary>
+    public static int SkillOf(int hall, int number) => hall + number;
 }

@@ -23,6 +23,7 @@ public static class ShopRules
         if (row.IsTreasure && player.DevelopmentData.PackageData.GetItemByConfigId(goods.SubType) is not null) return Refusal.SoldOut;
         if (row.Count > 0 && bought?.CountOf(row.Id) + count > row.Count) return Refusal.SoldOut;
         if (PriceOf(row, buyType, count) is ({ } price, var times)) return ResourceRules.CheckAfford(player, [price], times);
+        // Without a price, the player only gets the energy for watching a video.
         return row.Id == ShopIds.EnergyForVideo && buyType == InMoney ? Refusal.None : Refusal.BadRequest;
     }
 
@@ -59,7 +60,8 @@ public static class ShopRules
     {
         if (TimeCostConfigTable.Instance.Get(bought) is not { } row) return Refusal.Limit;
         if (row.GetCost(mode) is { } cost) return ResourceRules.CheckAfford(player, [cost]);
-        return bought > 0 ? Refusal.Limit : Refusal.None;
+        var isForVideo = bought == 0;
+        return isForVideo ? Refusal.None : Refusal.Limit;
     }
 
     public static string DoAddAttempt(PlayerData player, int mode, ActivityStateData attempts)

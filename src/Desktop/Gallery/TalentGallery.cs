@@ -29,11 +29,12 @@ internal static class TalentGallery
         .. Of("hall-poison", () => Enter(NodeIds.PoisonHall)),
         .. Of("hall-wind", () => Enter(NodeIds.WindHall)),
         .. Of("hall-raise", () => Enter(NodeIds.FireHall, static () => Window<TampleBuildUpgradeWnd>.OpenAsync(window => window.Bind(NodeIds.FireHall)))),
-        .. Of("lesson", () => Enter(NodeIds.FireHall, static () => Window<TampleSkillUpgradeWnd>.OpenAsync(window => window.Bind(NodeIds.FireHall + 1)))),
+        .. Of("lesson", () => Enter(NodeIds.FireHall, static () =>
+            Window<TampleSkillUpgradeWnd>.OpenAsync(window => window.Bind(NodeIds.SkillOf(NodeIds.FireHall, 1))))),
         .. Of("lesson-closed", () => Enter(NodeIds.PoisonHall, static () =>
-            Window<TampleSkillUpgradeWnd>.OpenAsync(window => window.Bind(NodeIds.PoisonHall + 3)))),
-        new("grown-tree", () => Grow<TalentTreeLifeWnd>("ButtonTreeLife", "ButtonUnlock")) { Pictures = 8 },
-        new("grown-artifact", () => Grow<TalentTimeArtifactWnd>("ButtonTimeArtifact", "ButtonUpgrade")) { Pictures = 8 },
+            Window<TampleSkillUpgradeWnd>.OpenAsync(window => window.Bind(NodeIds.SkillOf(NodeIds.PoisonHall, 3))))),
+        new("grown-tree", () => Grow<TalentTreeLifeWnd>(pageButton: "ButtonTreeLife", raiseButton: "ButtonUnlock")) { Pictures = 8 },
+        new("grown-artifact", () => Grow<TalentTimeArtifactWnd>(pageButton: "ButtonTimeArtifact", raiseButton: "ButtonUpgrade")) { Pictures = 8 },
     ];
 
     private static void Enter(int hall, Action? whenOpen = null) => Window<TampleSkillWnd>.OpenAsync(window =>
@@ -47,14 +48,14 @@ internal static class TalentGallery
     private static IEnumerable<Screenshot> Of(string name, Action open) => WindowGallery.Of(name, () => Tweens.Call(2, open), SettleTime, Begin);
 
     /// <summary>Shows the animation when something is raised. The server has to allow that, so the player is logged in.</summary>
-    private static IEnumerator<WaitFor?> Grow<T>(string pageButton, string button) where T : WindowComponent, new()
+    private static IEnumerator<WaitFor?> Grow<T>(string pageButton, string raiseButton) where T : WindowComponent, new()
     {
         for (var steps = ServedGallery.ReturnToHub(); steps.MoveNext();) yield return steps.Current;
         Window<MenuWnd>.Instance!.OpenPage(MenuWnd.Talents, whenOpen: null);
         yield return WaitFor.Seconds(0.5f);
         Press<TalentWnd>(pageButton);
         yield return WaitFor.Seconds(1.5f);
-        Press<T>(button);
+        Press<T>(raiseButton);
         yield return WaitFor.Seconds(0.1f);
     }
 
@@ -66,11 +67,13 @@ internal static class TalentGallery
         foreach (var (item, count) in new[] { (ItemIds.LeafOfLife, 96), (ItemIds.TempleShard, 42) }) ResourceRules.AddItem(Player, item, count);
         var tree = NodeIds.TreeOfLife;
         var artifacts = NodeIds.TimeArtifacts;
-        (int, int)[] talents = [(tree[0], 5), (tree[1], 4), (tree[2], 3), (tree[3], 1), (artifacts[0], 7), (artifacts[1], 3), (artifacts[3], 1)];
-        (int, int)[] temple =
+
+        // Some parts are raised and some are not, so that the screenshots show both.
+        (int Node, int Level)[] talents = [(tree[0], 5), (tree[1], 4), (tree[2], 3), (tree[3], 1), (artifacts[0], 7), (artifacts[1], 3), (artifacts[3], 1)];
+        (int Node, int Level)[] temple =
         [
             (NodeIds.Statue, 2), (NodeIds.FireHall, 3), (NodeIds.LightningHall, 1), (NodeIds.IceHall, 2),
-            (NodeIds.FireHall + 1, 2), (NodeIds.FireHall + 2, 1), (NodeIds.FireHall + 3, 1),
+            (NodeIds.SkillOf(NodeIds.FireHall, 1), 2), (NodeIds.SkillOf(NodeIds.FireHall, 2), 1), (NodeIds.SkillOf(NodeIds.FireHall, 3), 1),
         ];
         foreach (var (talent, level) in talents) growth.TalentData.AddNode(talent).Level = level;
         foreach (var (node, level) in temple) growth.TampleData.AddNode(node).Level = level;

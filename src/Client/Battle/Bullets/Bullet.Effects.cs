@@ -26,7 +26,7 @@ public abstract partial class Bullet
         {
             case EEffectStopMode.DELAY:
                 item.SetReturnDelay(seconds);
-                item.DespawnDontClearFollow();
+                item.DespawnDontClearFollow(); // it follows the bullet until the delay is over
                 break;
             case EEffectStopMode.ACTION:
                 effects.Add(item);

@@ -64,9 +64,10 @@ public abstract partial class BattleEntity
 
     public void RaiseDodge() => Raise(EntityEvent.ActionOnDodge);
 
-    /// <summary>Notifies this unit that it has killed another one.</summary>
+    /// <summary>Counts a kill for this unit. The event does not say who the victim was; that of <see cref="SetKiller"/> does.</summary>
     public void AddKiller(int victimIdent) => Raise(EntityEvent.ActionAddKiller);
 
+    /// <summary>Counts an assist for this unit, which had hit a victim before the killer did.</summary>
     public void AddAssist(int victimIdent) => Raise(EntityEvent.ActionAddAssists);
 
     // Raised for the unit that caused an effect, with the unit that suffers from it. A shield raises the event of the unit that got it.
@@ -113,6 +114,7 @@ public abstract partial class BattleEntity
     public void RaiseAfterTakeDamage(ref int value, ref ECombatResult result, EAttackType type, int bulletIdent, BattleEntity attacker)
     {
         damageSource = attacker;
+        // When this unit dies, the last attacker gets the kill, and the one before an assist.
         if (LevelTraits.Now.IsTeam && attacker.IsPlayerUnit && attacker != GetLastAttacker()) previousAttacker = lastAttacker;
         lastAttacker = attacker;
         hub?.Raise(EntityEvent.ActionOnAfterTakeDamage, ref value, ref result, type, bulletIdent, attacker);

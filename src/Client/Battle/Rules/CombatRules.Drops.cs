@@ -22,6 +22,7 @@ public static partial class CombatRules
         int entityIdent, int parentIdent, Vector3 position, float yaw, ETeam team, int index, PlayerData? playerData = null) =>
         SceneUnitPoolManager.Instance.Spawn(entityIdent, parentIdent, position, yaw, team, index, playerData);
 
+    /// <summary>Marks a unit, which then leaves the scene in the next frame. Lists of units do not change before.</summary>
     public static void DespawnUnit(int ident) => SceneUnitPoolManager.Instance.Despawn(ident);
 
     public static void SpawnDrop(int itemIdent, float amount, Vector3 position) => DropItemPoolManager.Instance.Spawn(itemIdent, amount, position);

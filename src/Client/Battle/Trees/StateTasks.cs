@@ -134,10 +134,9 @@ public sealed class RemoveSummonEntity : UnitAction
 {
     protected override TreeResult Update()
     {
-        var units = EntityManager.Instance.Entities;
-        for (var i = 0; i < units.Count; i++)
+        foreach (var unit in EntityManager.Instance.Entities)
         {
-            if (units[i].GetParent() == Owner) CombatRules.DespawnUnit(units[i].ServerIdent);
+            if (unit.GetParent() == Owner) CombatRules.DespawnUnit(unit.ServerIdent);
         }
         return TreeResult.Success;
     }

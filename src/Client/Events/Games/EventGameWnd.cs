@@ -25,7 +25,8 @@ public abstract class EventGameWnd(EventGame game) : EventFigureWnd(game.Event, 
         ButtonRank.SetActive(game.Ranking is not null);
         ButtonChest.SetActive(game.IsBattle);
         ButtonInfo.SetActive(game.IsBattle);
-        PreviewCtrl.SpawnPreviewEntity(game.Host > 0 ? game.Host : Player.UserAttributes.HeroId, game.Host > 0 ? null : Player);
+        if (game.Host > 0) PreviewCtrl.SpawnPreviewEntity(game.Host, player: null);
+        else PreviewCtrl.SpawnPreviewEntity(Player.UserAttributes.HeroId, Player); // as the player has dressed him
         PreviewCtrl.OnUpdatePos();
         // The start button lies where the buttons of the entrance were: a double tap must not start the game.
         UIHelper.BlockTouches(UIHelper.TouchBlockTime);
@@ -71,6 +72,8 @@ public abstract class EventGameWnd(EventGame game) : EventFigureWnd(game.Event, 
         if (Event.IsOpen) Begin();
         else Tip(Refusal.Closed);
     }
+
+    // Each event has its own windows for rankings and chests, which are named after it.
 
     private void OnClickButtonRank() => NamedWindow.OpenInPlaceOf(this, $"{Event.Id}RankWnd", nameof(EventRankWnd.InitRank), game.Ranking!, RankLevelType.None);
 

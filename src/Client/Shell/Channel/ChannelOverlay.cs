@@ -14,7 +14,8 @@ public sealed class ChannelOverlay : SingletonMono<ChannelOverlay>
     private bool IsLoggingIn =>
         shown is ProfileChooser && ChannelSdk.Dialog is null && (Window<RequestWnd>.Instance is { IsShown: true } || WindowManager.IsOpening);
 
-    public static void Init() => Instance.sheet.Object.Name = nameof(ChannelOverlay);
+    /// <summary>Creates the overlay, which happens when its instance is used for the first time.</summary>
+    public static void Init() => _ = Instance;
 
     protected override void WhenCreated()
     {

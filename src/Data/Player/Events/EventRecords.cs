@@ -44,6 +44,7 @@ public sealed class EventPeriod
     /// <summary>Tokens won today in the event's mini-games.</summary>
     [ProtoMember(5)] public int TokensOfDay { get; set; }
 
+    /// <summary>The period in the form of a table's row, which knows how to read and compare these times.</summary>
     public ActivityConfig Times => new() { StartTime = StartTime, EndTime = EndTime };
 
     public bool Contains(DateTime time) => Times.IsOpenAt(time);

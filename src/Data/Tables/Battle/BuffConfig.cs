@@ -7,10 +7,13 @@ public sealed class BuffConfig
     /// <summary>Values of <see cref="StackMode"/>, for a unit that has the buff already: restart it at the sum of both levels, or add a second one.</summary>
     public const int Restart = 0, AddSecond = 1;
 
-    /// <summary>First numbers of a <see cref="DamageBonusRule"/>: a bonus of one kind of bullet, of normal attacks, or of skills.</summary>
+    /// <summary>
+    /// First numbers of a <see cref="DamageBonusRule"/>, which decide what the others mean: a bonus of one kind of bullet, of normal attacks, or of skills.
+    /// </summary>
     public const int OfBullet = 1, OfAttacks = 2, OfSkills = 3;
 
-    private EPA[]? attributes;
+    /// <summary>What <see cref="Attributes"/> returns, once it was called.</summary>
+    private EPA[]? parsedAttributes;
 
     [ProtoMember(1)] public int Id { get; init; }
     [ProtoMember(2)] public int Level { get; init; }
@@ -44,7 +47,7 @@ public sealed class BuffConfig
 
     /// <summary><see cref="AttributeNames"/> as enum values; <see cref="EPA.MAX"/> for a name that does not exist.</summary>
     public ReadOnlySpan<EPA> Attributes =>
-        attributes ??= [.. AttributeNames.Select(name => Enum.TryParse<EPA>(name, out var attribute) ? attribute : EPA.MAX)];
+        parsedAttributes ??= [.. AttributeNames.Select(name => Enum.TryParse<EPA>(name, out var attribute) ? attribute : EPA.MAX)];
 
     /// <summary>Returns by how much the attribute at this index changes: per mille, and as a fixed number.</summary>
     public (int Ratio, int Value) ChangeAt(int index) =>

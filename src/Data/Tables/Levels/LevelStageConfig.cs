@@ -7,6 +7,7 @@ public sealed class LevelStageConfig
     [ProtoMember(1)] public int Id { get; init; }
     /// <summary>0: the stage is not on a map.</summary>
     [ProtoMember(2)] public int ChapterId { get; init; }
+    /// <summary>Row of <see cref="HookRewardConfig"/>: the idle rewards that the player earns once the stage is cleared.</summary>
     [ProtoMember(3)] public int HookRewardId { get; init; }
     /// <summary>Colour grading of the battle: 0 by day, 1 at dusk.</summary>
     [ProtoMember(4)] public int PostProcessVariant { get; init; }

@@ -3,11 +3,12 @@ namespace Client;
 /// <summary>Announces heroes who have defeated several others in a row, and those who end such a streak, one line after another.</summary>
 public sealed class FightContinuousKillerWnd : WindowComponent
 {
-    /// <summary>Smallest number of victories in a row that is announced as a streak; the longest streak with a text of its own; and number of sounds.</summary>
-    private const int MinStreak = 3, MaxStreak = 10, SoundCount = 9;
+    /// <summary>Smallest number of victories in a row that is announced. The longest streaks with a text and with a sound of their own.</summary>
+    private const int MinStreak = 3, LastText = 10, LastSound = 9;
     private const float DisplayTime = 3.5f;
 
-    private readonly Queue<ContinuousKillerData> waiting = [];
+    /// <summary>The first line is on the screen, the others wait for it to leave.</summary>
+    private readonly Queue<ContinuousKillerData> lines = [];
 
     public UIElement Line = null!;
     public UIText TextDesc = null!;
@@ -15,23 +16,23 @@ public sealed class FightContinuousKillerWnd : WindowComponent
     public void BindContinuousKiller(ContinuousKillerData news)
     {
         if (news.Count < MinStreak) return;
-        waiting.Enqueue(news);
-        if (waiting.Count == 1) ShowNext();
+        lines.Enqueue(news);
+        if (lines.Count == 1) ShowFirst();
     }
 
-    private void ShowNext()
+    private void ShowFirst()
     {
-        Line.SetActive(waiting.Count > 0);
-        if (!waiting.TryPeek(out var news)) return;
-        var key = news.IsOver ? "streak.over" : $"streak.{Math.Min(news.Count, MaxStreak)}";
+        Line.SetActive(lines.Count > 0);
+        if (!lines.TryPeek(out var news)) return;
+        var key = news.IsOver ? "streak.over" : $"streak.{Math.Min(news.Count, LastText)}";
         TextDesc.Literal(LanguageManager.Instance.LanguageFormat(key, news.AttackerName, news.DeadName));
         Line.Tone = news.IsOver ? "steel" : "gold";
         Line.RestartTweens();
-        AudioPoolManager.Instance.PlaySound(news.IsOver ? "snd/shatter" : $"snd/streak-{Math.Min(news.Count, SoundCount)}");
+        AudioPoolManager.Instance.PlaySound(news.IsOver ? "snd/shatter" : $"snd/streak-{Math.Min(news.Count, LastSound)}");
         Tweens.Call(DisplayTime, () =>
         {
-            waiting.Dequeue();
-            ShowNext();
+            lines.Dequeue();
+            ShowFirst();
         }).Id(this);
     }
 }

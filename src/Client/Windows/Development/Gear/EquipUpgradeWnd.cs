@@ -54,6 +54,7 @@ public sealed class EquipUpgradeWnd : WindowComponent
         });
     }
 
+    /// <param name="equiped">True from the button that puts the piece on, false from the one that takes it off.</param>
     private void OnClickButtonEquiped(bool equiped) => SendRequest(EOpCode.RequestItemEquipedCmd, new ItemEquipedRequest([item.Id], equiped), _ =>
     {
         ReloadIfRefused(GearChange.Wear(Player, [item.Id], equiped));

@@ -24,6 +24,7 @@ public sealed class RuneTipWnd : WindowComponent
         ButtonUnEquiped.SetActive(!isFree);
     }
 
+    /// <param name="equiped">True from the button that puts the rune in, false from the one that takes it out.</param>
     private void OnClickButtonEquiped(bool equiped)
     {
         if (equiped && piece.EquipExt.Runes.Count >= (piece.Config?.SocketCount ?? 0))

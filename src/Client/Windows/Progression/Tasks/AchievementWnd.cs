@@ -3,7 +3,10 @@ namespace Client;
 /// <summary>The achievements, in five kinds, and the chests for their points.</summary>
 public sealed class AchievementWnd : WindowComponent
 {
-    public UIElement Root = null!, RootType = null!, RootDesc = null!, ChestClose = null!, ChestOpen = null!;
+    /// <summary>The list of the kinds, and the list of the achievements of one kind. Only one of them is shown.</summary>
+    public UIElement RootType = null!, RootDesc = null!;
+
+    public UIElement Root = null!, ChestClose = null!, ChestOpen = null!;
     public UIScroll ScrollRect = null!;
     public UISlider SliderAchievement = null!;
     public UIText TextAchievement = null!, TextChest = null!;
@@ -31,7 +34,7 @@ public sealed class AchievementWnd : WindowComponent
         LoadData<AchievementData>(Root, EOpCode.RequestAchievementCmd, new AchievementRequest(), answer =>
         {
             data = answer;
-            OnClickButtonType(AllKinds);
+            ShowKind(AllKinds);
         });
     }
 
@@ -60,21 +63,21 @@ public sealed class AchievementWnd : WindowComponent
     /// <summary>Whether an achievement is listed. An achievement that follows another one appears when the other was claimed.</summary>
     private bool IsListed(AchievementConfig row) => row.Kind == kind && (row.PreId < 1 || StateOf(row.PreId).State == AchievementState.Received);
 
-    private void ShowKind()
-    {
-        RootType.SetActive(kind == AllKinds);
-        RootDesc.SetActive(kind != AllKinds);
-        UIAchievementItem.Fill(Rows.Where(IsListed).OrderBy(row => UIDailyTaskItem.OrderOf((DailyTaskState)StateOf(row.Id).State)), (cell, row) =>
-            cell.Bind(new TaskRow(row), (DailyTaskState)StateOf(row.Id).State, StateOf(row.Id).Progress));
-        ScrollRect.NormalizedPosition = Vector2.One;
-    }
+    /// <summary>The state as a cell of the list shows it. Both enums have the same values.</summary>
+    private DailyTaskState CellStateOf(AchievementConfig row) => (DailyTaskState)StateOf(row.Id).State;
 
-    private void OnClickButtonType(int chosen)
+    private void ShowKind(int chosen)
     {
         kind = chosen;
         OnRefresh();
-        ShowKind();
+        RootType.SetActive(kind == AllKinds);
+        RootDesc.SetActive(kind != AllKinds);
+        UIAchievementItem.Fill(Rows.Where(IsListed).OrderBy(row => UIDailyTaskItem.OrderOf(CellStateOf(row))), (cell, row) =>
+            cell.Bind(new TaskRow(row), CellStateOf(row), StateOf(row.Id).Progress));
+        ScrollRect.NormalizedPosition = Vector2.One;
     }
+
+    private void OnClickButtonType(int chosen) => ShowKind(chosen);
 
     private void OnClickButtonReward(UIDailyTaskItem pressed)
     {
@@ -84,7 +87,7 @@ public sealed class AchievementWnd : WindowComponent
             ReloadIfRefused(TaskRules.DoClaim(data!, task.Id));
             if (IsDestroyed) return;
             CoinsPoolManager.Instance.SpawnScroll(pressed.AchievementStateFinished.Position, SliderAchievement.Transform.Position, task.Points);
-            OnClickButtonType(kind);
+            ShowKind(kind);
         });
     }
 
@@ -109,7 +112,7 @@ public sealed class AchievementWnd : WindowComponent
     {
         if (kind != AllKinds)
         {
-            OnClickButtonType(AllKinds);
+            ShowKind(AllKinds);
             return;
         }
         RedPointManager.Instance.Request();
