@@ -14,6 +14,9 @@ public static class Body
     /// <summary>Where the hands hold their weapons.</summary>
     public static readonly Vector3 GripR = Right(0.46f).Up(0.42f).Ahead(0.06f), GripL = Left(0.46f).Up(0.42f).Ahead(0.06f);
 
+    /// <summary>The bone that carries the closed eyes. It is free, because no figure with them has wings.</summary>
+    public const Bone ClosedEyes = Bone.WingR;
+
     /// <summary>Scale of the closed eyes while they are hidden inside the head.</summary>
     public const float HiddenEyeScale = 0.4f;
 
@@ -112,8 +115,8 @@ public static class Body
     });
 
     /// <summary>
-    /// Hides closed eyes inside the head. PoseExtensions.CloseEyes shows them when the figure is hit, dizzy or dead. They are on the bone WingR, which is free
-    /// without wings. If the head is a copy with another size and position, pass both.
+    /// Hides closed eyes inside the head. PoseExtensions.CloseEyes shows them when the figure is hit, dizzy or dead. If the head is a copy with another size
+    /// and position, pass both.
     /// </summary>
     public static Sculpt HiddenClosedEyes(this Sculpt s, string skin, float size = 1, Vector3 position = default)
     {
@@ -127,8 +130,9 @@ public static class Body
                 (OnLid(Toward(left: 33, down: 21)), 0.017f),
             ], sides: 5, steps: 1));
         var neck = s.Pivots[(int)Bone.Head];
-        return s.Pivot(Bone.WingR, neck)
-            .AddCopy(eyes, neck + (position - neck) * HiddenEyeScale, Matrix4x4.Identity, Bone.WingR, size * HiddenEyeScale);
+        // They shrink towards the neck, about which their bone turns. Scaled up again by that bone, they lie on the face.
+        return s.Pivot(ClosedEyes, neck)
+            .AddCopy(eyes, neck + (position - neck) * HiddenEyeScale, Matrix4x4.Identity, ClosedEyes, size * HiddenEyeScale);
 
         static Vector3 OnLid(Bearing toward) => Head + Direction(toward) * (Head.Radii + new Vector3(0.058f));
     }
@@ -207,7 +211,8 @@ public static class Body
     /// <param name="cut">Depth of the notches in the lower edge.</param>
     public static Sculpt Cape(this Sculpt s, Paint paint, float length, float spread, float cut = 0)
     {
-        return s.On(Bone.Cape, p => (0.80f - p.Y) / length * 1.1f - 0.1f).Use(paint).Cloth(Shape, halfThickness: 0.022f, columns: 12, rows: 8);
+        return s.On(Bone.Cape, bend: p => (0.80f - p.Y) / length * 1.1f - 0.1f) // below 0 at the neck, 1 at the lower edge
+            .Use(paint).Cloth(Shape, halfThickness: 0.022f, columns: 12, rows: 8);
 
         // "Across" goes from -1 to 1, "down" from 0 at the neck to 1 at the lower edge. The cape becomes wider, and has folds further down.
         Vector3 Shape(float across, float down)

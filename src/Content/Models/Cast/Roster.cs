@@ -5,7 +5,7 @@ public static class Roster
 {
     public static readonly CastGroup[] Groups =
     [
-        new("heroes", 0.6f,
+        new("heroes", Detail: 0.6f,
             new("model/hero/1000", "Ember", Element.Fire, new Swordfighter(), EmberRecipe.Build),
             new("model/hero/1010", "Frost", Element.Ice, new Mage(), FrostRecipe.Build),
             new("model/hero/1020", "Volt", Element.Lightning, new Bladedancer(), VoltRecipe.Build),
@@ -26,7 +26,7 @@ public static class Roster
             new("model/hero/1170", "Bolt", Element.Lightning, new Giant(), BoltRecipe.Build),
             new("model/hero/1180", "Morel", Element.Poison, new Flail(), MorelRecipe.Build)),
 
-        new("skins", 0.6f,
+        new("skins", Detail: 0.6f,
             new("model/skin/1001", "Captain Ember", Element.Fire, new Swordfighter(), CaptainEmberRecipe.Build),
             new("model/skin/1011", "Reindeer Frost", Element.Ice, new Mage(), ReindeerFrostRecipe.Build),
             new("model/skin/1021", "Pumpkin Volt", Element.Lightning, new Bladedancer(), PumpkinVoltRecipe.Build),
@@ -35,7 +35,7 @@ public static class Roster
             new("model/skin/1071", "Rocker Coil", Element.Lightning, new Inventor(), RockerCoilRecipe.Build),
             new("model/skin/1091", "Lion Gale", Element.Wind, new Archer(), LionGaleRecipe.Build)),
 
-        new("monsters-garden", 0.6f,
+        new("monsters-garden", Detail: 0.6f,
             new("model/unit/2000", "Sporeling", Element.Poison, MovementSets.Hopper, SporelingRecipe.Build),
             new("model/unit/2160", "Imp", Element.Fire, MovementSets.Spitter, ImpRecipe.Build),
             new("model/unit/2050", "Flit", Element.Wind, MovementSets.Flier, FlitRecipe.Build),
@@ -47,31 +47,31 @@ public static class Roster
             new("model/unit/2230", "Pilfer", Element.None, MovementSets.Thief, PilferRecipe.Build),
             new("model/unit/2330", "Facet", Element.None, MovementSets.Crab, FacetRecipe.Build)),
 
-        new("monsters-ice", 0.6f,
+        new("monsters-ice", Detail: 0.6f,
             new("model/unit/2060", "Huffle", Element.Ice, MovementSets.Blowpipe, HuffleRecipe.Build),
             new("model/unit/2070", "Ramble", Element.None, MovementSets.Charger, RambleRecipe.Build),
             new("model/unit/2080", "Tomtom", Element.None, MovementSets.Drummer, TomtomRecipe.Build),
             new("model/unit/2090", "Prickle", Element.Poison, MovementSets.FloatingBomb, PrickleRecipe.Build)),
 
-        new("monsters-clockwork", 0.6f,
+        new("monsters-clockwork", Detail: 0.6f,
             new("model/unit/2110", "Ticker", Element.None, MovementSets.ToyArcher, TickerRecipe.Build),
             new("model/unit/2120", "Whizz", Element.None, MovementSets.SpinningTop, WhizzRecipe.Build),
             new("model/unit/2130", "Poppet", Element.None, MovementSets.BoxedJester, PoppetRecipe.Build),
             new("model/unit/2140", "Steamer", Element.Fire, MovementSets.LivingBomb, SteamerRecipe.Build)),
 
-        new("elites", 0.6f,
+        new("elites", Detail: 0.6f,
             new("model/unit/3000", "Brute", Element.None, MovementSets.Armed, BruteRecipe.Build),
             new("model/unit/3010", "Blubbard", Element.Ice, MovementSets.Armed, BlubbardRecipe.Build),
             new("model/unit/3020", "Bellow", Element.None, MovementSets.Armed, BellowRecipe.Build)),
 
-        new("bosses", 0.65f,
+        new("bosses", Detail: 0.65f,
             new("model/unit/4000", "Drake", Element.Fire, MovementSets.Drake, DrakeRecipe.Build),
             new("model/unit/4010", "Geode", Element.Ice, MovementSets.Giant, GeodeRecipe.Build),
             new("model/unit/4020", "Silka", Element.Poison, MovementSets.Spider, SilkaRecipe.Build),
             new("model/unit/4030", "Tock", Element.None, MovementSets.Giant, TockRecipe.Build),
             new("model/unit/4040", "Tempest", Element.Lightning, MovementSets.Owl, TempestRecipe.Build)),
 
-        new("pets", 0.8f,
+        new("pets", Detail: 0.8f,
             new("model/fox", "Fox", Element.Fire, MovementSets.Trotter, FoxRecipe.Build),
             new("model/cat", "Scorch", Element.Fire, MovementSets.Trotter, ScorchRecipe.Build),
             new("model/pet/10000", "Kindle", Element.Fire, MovementSets.Trotter, KindleRecipe.Build),
@@ -92,13 +92,13 @@ public static class Roster
             new("model/pet/10090", "Swirl", Element.Wind, MovementSets.Bounder, SwirlRecipe.Build),
             new("model/pet/10130", "Wisp", Element.Wind, MovementSets.Slitherer, WispRecipe.Build)),
 
-        new("friends", 0.75f,
+        new("friends", Detail: 0.75f,
             new("model/unit/6000", "Barley", Element.None, new Helper(), BarleyRecipe.Build),
             new("model/unit/6010", "Russet", Element.None, new Helper(), RussetRecipe.Build),
             new("model/unit/6020", "Nutmeg", Element.None, new Helper(), NutmegRecipe.Build),
             new("model/unit/6030", "Viper", Element.Poison, new Mage(), ViperRecipe.Build)),
 
-        new("treasures", 0.75f,
+        new("treasures", Detail: 0.75f,
             new("model/unit/7000", "Crystal heart", Element.None, MovementSets.CrystalHeart, CrystalHeartRecipe.Build),
             new("model/artifact/1", "Hourglass", Element.None, MovementSets.Hourglass, HourglassRecipe.Build),
             new("model/artifact/2", "Astrolabe", Element.None, MovementSets.Astrolabe, AstrolabeRecipe.Build),
@@ -111,7 +111,7 @@ public static class Roster
             new("model/chest/6", "Rune chest", Element.None, MovementSets.Chest, ChestRecipes.Rune),
             new("model/chest/battle", "Battle chest", Element.None, MovementSets.Chest, ChestRecipes.Battle)),
 
-        new("drops", 0.6f,
+        new("drops", Detail: 0.6f,
             new("model/drop/coin", "Coin", Element.None, MovementSets.Drop, DropRecipes.Coin),
             new("model/drop/gem", "Gem", Element.None, MovementSets.Drop, DropRecipes.Gem),
             new("model/drop/star", "Experience", Element.None, MovementSets.Drop, DropRecipes.Star),
@@ -120,7 +120,7 @@ public static class Roster
             new("model/drop/bomb", "Bomb", Element.None, MovementSets.Drop, DropRecipes.Bomb),
             new("model/drop/flask", "Fury", Element.None, MovementSets.Drop, DropRecipes.Flask)),
 
-        new("fireworks", 0.8f,
+        new("fireworks", Detail: 0.8f,
             new("model/firework/red", "Round lantern", Element.None, MovementSets.Still, FireworkRecipes.RoundLantern),
             new("model/firework/yellow", "Star lantern", Element.None, MovementSets.Still, FireworkRecipes.StarLantern),
             new("model/firework/green", "Square lantern", Element.None, MovementSets.Still, FireworkRecipes.SquareLantern),
@@ -153,7 +153,7 @@ public static class Roster
             new("model/temple/5030", "Hall of poison", Element.Poison, MovementSets.Still, SanctuaryRecipes.PoisonHall),
             new("model/temple/5040", "Hall of wind", Element.Wind, MovementSets.Still, SanctuaryRecipes.WindHall)),
 
-        new("nature", 0.7f,
+        new("nature", Detail: 0.7f,
             new("model/nature/oak", "Oak", Element.None, MovementSets.Still, TreeRecipes.Oak),
             new("model/nature/blossom", "Blossom", Element.None, MovementSets.Still, TreeRecipes.Blossom),
             new("model/nature/autumn", "Autumn oak", Element.None, MovementSets.Still, TreeRecipes.Autumn),
@@ -219,7 +219,7 @@ public static class Roster
             new("model/fair/board", "Board", Element.None, MovementSets.Still, BoothRecipes.Board),
             new("model/fair/counter", "Counter", Element.None, MovementSets.Still, BoothRecipes.Counter),
             new("model/fair/bunting", "Bunting", Element.None, MovementSets.Still, BoothRecipes.Bunting)),
-        new("brook", 0.8f,
+        new("brook", Detail: 0.8f,
             new("model/brook/bud", "Bud", Element.None, MovementSets.Bud, BudRecipe.Build),
             new("model/brook/lily-1", "Pink lily", Element.None, MovementSets.Lily, LilyRecipes.Pink),
             new("model/brook/lily-2", "White lily", Element.None, MovementSets.Lily, LilyRecipes.White),

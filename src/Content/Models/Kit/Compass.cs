@@ -6,7 +6,7 @@ public readonly record struct Spoke(int Index, float Yaw)
     public Vector3 Direction => Compass.Direction(Yaw);
 
     /// <summary>The point in this direction, at this distance from the y axis.</summary>
-    public Vector3 At(float radius, float height) => Direction * radius + Vector3.UnitY * height;
+    public Vector3 At(float radius, float height) => Compass.PointAt(Yaw, radius, height);
 }
 
 /// <summary>Converts angles in degrees to directions and rotations, and back.</summary>
@@ -21,6 +21,9 @@ public static class Compass
         var (sinPitch, cosPitch) = MathF.SinCos(pitch * Degree);
         return new(sinYaw * cosPitch, sinPitch, cosYaw * cosPitch);
     }
+
+    /// <summary>The point in the direction of this yaw, at this distance from the y axis.</summary>
+    public static Vector3 PointAt(float yaw, float radius, float height) => Direction(yaw) * radius + Vector3.UnitY * height;
 
     /// <summary>A direction in the plane of x and y, like the hand of a clock: 0 is up, 90 to the left (x).</summary>
     public static Vector3 ClockDirection(float degrees)

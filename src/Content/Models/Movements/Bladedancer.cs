@@ -26,13 +26,14 @@ public sealed class Bladedancer : Fighter
             case 0:
                 return p.Combine((HeadUp, 1), (TurnAway, windUp), (TurnTo, hit)).Blend((LungeWindUp, windUp), (Lunge, hit));
             case 1:
+                // The body turns the other way. After that come the arms and legs, whose poses are mirrored as a whole.
                 return p.Combine((HeadUp, 1), (TurnAway, windUp), (TurnTo, hit)).TurnOtherWay(Bone.Body, Bone.Head)
                     .Blend((LungeWindUp.Mirrored(), windUp), (Lunge.Mirrored(), hit));
             default:
                 var turn = Ease(progress, from: 0.14f, to: 0.50f);
-                p[Bone.Root].Angles -= Turned(left: 360 * turn);
+                p[Bone.Root].Angles += Turned(right: 360 * turn);
                 p[Bone.Root].Offset += Up(0.45f * Arc(progress, from: 0.14f, to: 0.50f));
-                return p.Blend((BladesOut, windUp)).Blend((LegsUp, MathF.Sin(turn * MathF.PI)), (CrossedBlades, hit));
+                return p.Blend((BladesOut, windUp)).Blend((LegsUp, Arc(turn)), (CrossedBlades, hit));
         }
     }
 

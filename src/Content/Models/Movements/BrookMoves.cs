@@ -52,7 +52,7 @@ public static class BrookMoves
     {
         var push = Peak(progress, from: 0, top: 0.05f, to: 0.16f);
         var open = Ease(progress, from: 0.02f, to: 0.16f);
-        var nod = MathF.Exp(-progress * 7) * MathF.Sin(progress * 34) * 0.22f; // the petals swing until they are at rest
+        var nod = MathF.Exp(-progress * 7) * MathF.Sin(progress * 34) * 0.22f; // the petals swing about five times, less and less
         p[Bone.Root].Offset = Down(0.12f * push);
         p[OuterPetals].Scale = Closed(share: 0.25f - 0.45f * open - nod);
         p[InnerPetals].Scale = Closed(share: 0.4f - 0.6f * open - 1.3f * nod);

@@ -60,7 +60,7 @@ public sealed class Cook : Fighter
         p[ApronBow].Angles = Turned(forward: 4 + 24 * hit);
         p[Bone.LegL].Angles = Swung(forward: side * 26 * hit, left: 8);
         p[Bone.LegR].Angles = Swung(back: side * 24 * hit, right: 8);
-        if (step == 2) return Whirl(p, progress);
+        if (step == 2) return Whirl(p, progress); // legs, hat and bow move as in the first blow
         p.Combine((PanLow, windUp), (PanHigh, hit), (Stance, 1));
         if (step == 1) p.TurnOtherWay(Bone.Body, Bone.Head, Bone.ArmR, Bone.Tool);
         p[Bone.Tool].Angles += Turned(right: 14 * hit);
@@ -100,7 +100,7 @@ public sealed class Cook : Fighter
     private static Pose Whirl(Pose p, float progress)
     {
         var turn = Ease(progress, from: 0.12f, to: 0.60f);
-        p.Combine((WhirlStance, 1), (ArmsOut, MathF.Sin(turn * MathF.PI)));
+        p.Combine((WhirlStance, 1), (ArmsOut, Arc(turn)));
         p[Bone.Root].Angles = Turned(left: 360 * turn);
         p[Bone.Root].Offset = Up(0.22f * Peak(progress, from: 0.1f, top: 0.35f, to: 0.58f));
         return p;

@@ -58,14 +58,15 @@ public sealed class Drummer : Fighter
         var windUp = Peak(progress, from: 0, top: 0.30f, to: 0.50f);
         var hit = Plateau(progress, from: 0.36f, full: 0.50f, fall: 0.70f, to: 1);
         var jolt = Peak(progress, from: 0.46f, top: 0.54f, to: 0.78f); // the beat shakes cloud and drums
-        float right = step == 1 ? 0 : 1, left = step == 0 ? 0 : 1; // weights of the arms; the third blow needs both
+        float right = step is 0 or 2 ? 1 : 0, left = step is 1 or 2 ? 1 : 0; // weights of the arms: right, left, then both
         var side = left - right;
         p[Bone.Body].Angles = Turned(forward: 4 * hit - 6 * windUp, left: side * (12 * hit - 10 * windUp), leanLeft: side * 9 * hit);
         p[Bone.Head].Angles = Turned(back: 20, left: side * (8 * windUp - 16 * hit));
         p.Add((BeatWindUp, right * windUp), (BeatWindUp.Mirrored(), left * windUp), (Beat, right * hit), (Beat.Mirrored(), left * hit));
         p[Bone.Root].Offset = Up(CloudHeight + 0.10f * windUp - 0.05f * jolt);
         p[Cloud].Scale = Scaled(width: 1 + 0.12f * jolt, height: 1 - 0.20f * jolt);
-        p[DrumRing].Angles = Turned(back: 8 * jolt, leanRight: (step == 1 ? -1 : 1) * DrumSpacing * Ease(progress, from: 0.48f, to: 0.75f));
+        var ringSide = step == 1 ? -1 : 1; // a beat with the left arm alone turns the ring the other way
+        p[DrumRing].Angles = Turned(back: 8 * jolt, leanRight: ringSide * DrumSpacing * Ease(progress, from: 0.48f, to: 0.75f));
         p[DrumRing].Scale = new(1 + (step == 2 ? 0.22f : 0.10f) * jolt);
         return p;
     }

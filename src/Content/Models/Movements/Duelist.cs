@@ -150,7 +150,7 @@ public sealed class Duelist : Fighter
     /// <summary>Turns around this often while the share of the turn goes from 0 to 1. Arms and legs are spread widest halfway.</summary>
     private static Pose Whirl(Pose p, float share, int turns, float height)
     {
-        p.Combine((Stance, 1), (Spread, MathF.Sin(share * MathF.PI)));
+        p.Combine((Stance, 1), (Spread, Arc(share)));
         p[Bone.Root].Offset = Up(height);
         p[Bone.Root].Angles = Turned(right: 360 * turns * share);
         return p;

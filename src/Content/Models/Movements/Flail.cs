@@ -8,7 +8,7 @@ public sealed class Flail : Guardian
     /// <summary>Turns the stick as the guardian turns his weapon, and bends the chain away from it by these degrees. Upwards is negative.</summary>
     private static Pose SwingChain(Pose p, float down, float left = 0)
     {
-        p[Bone.HandR].Angles = p[Bone.Tool].Angles;
+        p[Bone.HandR].Angles = p[Bone.Tool].Angles; // a guardian's weapon is Tool; here the hand carries the stick, and Tool the chain
         p[Bone.Tool].Angles = Turned(forward: down, left: left);
         return p;
     }
@@ -58,5 +58,6 @@ public sealed class Flail : Guardian
     }
 
     private static readonly KeyPose StickRaised = new() { ReachR = Right(0.4f).Up(1).Ahead(0.5f) };
+    /// <summary>The hat has no bone of its own, and leans with body and head.</summary>
     private static readonly KeyPose HatAside = new() { Body = Turned(leanLeft: 10), Head = Turned(leanLeft: 10) };
 }

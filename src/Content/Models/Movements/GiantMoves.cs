@@ -37,7 +37,8 @@ public static class GiantMoves
     /// <summary>Walks: every step squashes the heavy body a little.</summary>
     public static Pose Walk(Pose p, float t)
     {
-        float step = Wave(turns: t * 0.9f), land = MathF.Pow(MathF.Abs(Wave(turns: t * 0.9f + 0.25f)), 6);
+        var step = Wave(turns: t * 0.9f);
+        var land = MathF.Pow(MathF.Abs(Wave(turns: t * 0.9f + 0.25f)), 6); // the power keeps it near 0, except when a foot lands
         p[Bone.Root].Offset = Up(MathF.Abs(step) * 0.10f);
         p[Bone.Body].Angles = Turned(forward: 7, left: step * 9, leanRight: step * 7);
         p[Bone.Body].Scale = Squash(land * 0.05f);

@@ -107,8 +107,8 @@ public static class KeyPoses
     }
 
     /// <summary>
-    /// Sets all bones that these key poses name to the sum of their rotations, each multiplied by its weight. Here a key pose says how far a bone turns, not
-    /// where it arrives; the pose to which the others are added has the weight 1. Arms cannot reach, and hands cannot aim.
+    /// Adds up the rotations of these key poses, each times its weight, and sets the bones to the sums. Usually the first key pose is a stance with the weight
+    /// 1, and the others say how far the bones turn from there. Bones that no key pose names stay as they are. Reach and Aim have no effect here.
     /// </summary>
     public static Pose Combine(this Pose p, params (KeyPose Key, float Weight)[] keys)
     {

@@ -28,7 +28,7 @@ public sealed class Mage : Fighter
         var turn = Ease(progress, from: 0.14f, to: 0.60f);
         p[Bone.Root].Angles += Turned(left: 360 * turn);
         p[Bone.Root].Offset += Up(0.22f * Arc(progress, from: 0.14f, to: 0.58f));
-        return p.Blend((StaffOut, MathF.Sin(turn * MathF.PI)));
+        return p.Blend((StaffOut, Arc(turn)));
     }
 
     // First blow: the staff is raised high, then swung at the enemy. Wind-up and hit are added to the stance.

@@ -17,14 +17,14 @@ public static class MonsterMoves
     /// <summary>Hurt: the monster is thrown back and squashed for a moment. This is added to the given pose.</summary>
     public static Pose Hurt(Pose p, float progress)
     {
-        var jolt = Arc(progress, from: 0, to: 1) * (1 - progress) * 1.7f;
+        var jolt = Arc(progress) * (1 - progress) * 1.7f; // about 1 at its highest, which is early
         p[Bone.Root].Angles += Turned(back: 24 * jolt, leanRight: 10 * jolt);
         p[Bone.Root].Scale *= Squash(0.28f * jolt);
         p[Bone.Head].Angles += Turned(back: 18 * jolt, leanLeft: 14 * jolt);
         return p;
     }
 
-    /// <summary>Dizzy: the body circles over the feet, the head follows a little later. This is added to the given pose.</summary>
+    /// <summary>Dizzy: the body circles over the feet, the head follows a little later. Both turn further than in the given pose; the arms hang.</summary>
     public static Pose Dizzy(Pose p, float t)
     {
         p[Bone.Body].Angles += Turned(forward: Wave(turns: t * 0.8f) * 11, left: Wave(turns: t * 0.4f) * 12, leanRight: Wave(turns: t * 0.8f + 0.25f) * 13);
@@ -39,7 +39,7 @@ public static class MonsterMoves
     {
         float fall = Ease(progress, from: 0, to: 0.42f), bounce = Arc(progress, from: 0.42f, to: 0.62f), vanish = Ease(progress, from: 0.78f, to: 1);
         p[Bone.Root].Angles = Turned(back: 96 * fall, left: 60 * fall);
-        p[Bone.Root].Offset = Up(MathF.Sin(fall * MathF.PI) * 0.55f + 0.10f * bounce + 0.22f * fall);
+        p[Bone.Root].Offset = Up(Arc(fall) * 0.55f + 0.10f * bounce + 0.22f * fall);
         p[Bone.Root].Scale = Squash(0.15f * bounce) * (1 - vanish);
         p[Bone.Head].Angles += Turned(back: 14 * fall);
         p[Bone.ArmL].Angles = Swung(forward: 60 * fall, left: 40 * fall);

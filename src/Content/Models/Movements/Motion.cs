@@ -23,7 +23,7 @@ public static class Motion
     public static float Peak(float progress, float from, float top, float to) => Plateau(progress, from, top, top, to);
 
     /// <summary>The height of a jump: rises from 0 to 1 halfway, and falls back to 0.</summary>
-    public static float Arc(float progress, float from, float to) => MathF.Sin(Math.Clamp((progress - from) / (to - from), 0, 1) * MathF.PI);
+    public static float Arc(float progress, float from = 0, float to = 1) => MathF.Sin(Math.Clamp((progress - from) / (to - from), 0, 1) * MathF.PI);
 
     /// <summary>The timing of all monsters' blows, which players learn to read: they wind up until 0.5, strike at 0.6 and recover from 0.8 on.</summary>
     public static (float WindUp, float Hit) BlowTiming(float progress) =>

@@ -12,9 +12,9 @@ public static class OwlMoves
         float beat = Wave(turns: t * 0.7f), lateBeat = Wave(turns: t * 0.7f - 0.12f), look = Wave(turns: t * 0.14f);
         p[Bone.Root].Offset = Up(0.30f - beat * 0.10f);
         p[Bone.Body].Angles = Turned(forward: 4 + beat * 3);
-        p[Bone.Head].Angles = Turned(forward: -12 - beat * 3, left: look * 26, leanRight: look * 12);
+        p[Bone.Head].Angles = Turned(back: 12 + beat * 3, left: look * 26, leanRight: look * 12);
         p[Bone.WingL].Angles = Turned(left: 6, leanRight: 4 + lateBeat * 20);
-        p[Bone.WingR].Angles = Turned(right: 6, leanRight: -4 - lateBeat * 20);
+        p[Bone.WingR].Angles = Turned(right: 6, leanLeft: 4 + lateBeat * 20);
         p[Bone.LegL].Angles = p[Bone.LegR].Angles = Swung(back: 18 + beat * 8);
         p[Bone.Tail].Angles = Turned(forward: beat * -8);
         return p;

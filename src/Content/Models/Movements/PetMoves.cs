@@ -14,7 +14,7 @@ public static class PetMoves
         p[Bone.Hair].Angles = Turned(forward: breath * 5);
         p[Bone.Tail].Angles = Turned(back: 6, left: Wave(turns: t * 1.1f) * 14);
         p[Bone.WingL].Angles = Turned(leanRight: 8 + breath * 6);
-        p[Bone.WingR].Angles = Turned(leanRight: -8 - breath * 6);
+        p[Bone.WingR].Angles = Turned(leanLeft: 8 + breath * 6);
         return p;
     }
 
@@ -24,11 +24,11 @@ public static class PetMoves
         var step = Wave(turns: t * 2.2f);
         p[Bone.Root].Offset = Up(MathF.Abs(step) * 0.08f);
         p[Bone.Body].Angles = Turned(forward: step * 4);
-        p[Bone.Head].Angles = Turned(forward: -12 - step * 4, leanRight: step * 3);
+        p[Bone.Head].Angles = Turned(back: 12 + step * 4, leanRight: step * 3);
         p[Bone.LegL].Angles = p[Bone.ArmR].Angles = Swung(back: step * 40);
         p[Bone.LegR].Angles = p[Bone.ArmL].Angles = Swung(forward: step * 40);
         p[Bone.WingL].Angles = Turned(leanRight: 30 + step * 20);
-        p[Bone.WingR].Angles = Turned(leanRight: -30 - step * 20);
+        p[Bone.WingR].Angles = Turned(leanLeft: 30 + step * 20);
         p[Bone.Tail].Angles = Turned(back: 10, left: step * 14);
         return p;
     }
@@ -42,8 +42,8 @@ public static class PetMoves
         p[Bone.Root].Offset = Up(jump * 0.24f);
         p[Bone.Body].Scale = Squash(squash * 0.14f - jump * 0.08f);
         p[Bone.Body].Angles = Turned(forward: 12 - jump * 16);
-        p[Bone.Head].Angles = Turned(forward: -18 + jump * 8);
-        p[Bone.Hair].Angles = Turned(forward: -lateSwing * 20 - 8);
+        p[Bone.Head].Angles = Turned(back: 18 - jump * 8);
+        p[Bone.Hair].Angles = Turned(back: lateSwing * 20 + 8);
         p[Bone.LegL].Angles = p[Bone.LegR].Angles = Swung(back: jump * 50 - squash * 8);
         p[Bone.ArmL].Angles = p[Bone.ArmR].Angles = Swung(forward: jump * 36);
         p[Bone.Tail].Angles = Turned(back: lateSwing * 16);
@@ -59,7 +59,7 @@ public static class PetMoves
         p[Bone.Head].Angles = Turned(back: 14, left: lateWave * 10, leanLeft: lateWave * 9);
         p[Bone.Tail].Angles = Turned(right: lateWave * 20);
         p[Bone.WingL].Angles = Turned(leanRight: 12 + beat * 26);
-        p[Bone.WingR].Angles = Turned(leanRight: -12 - beat * 26);
+        p[Bone.WingR].Angles = Turned(leanLeft: 12 + beat * 26);
         return p;
     }
 
@@ -69,8 +69,8 @@ public static class PetMoves
         var (windUp, hit) = BlowTiming(progress);
         p[Bone.Body].Scale = Squash(0.24f * windUp - 0.10f * hit);
         p.Combine((Crouch, windUp), (Leap, hit));
-        p[Bone.Head].Angles.Z = windUp * Wave(turns: progress * 12) * 6;
-        p[Bone.Tail].Angles.Y = windUp * Wave(turns: progress * 10) * 20;
+        p[Bone.Head].Angles.Z = windUp * Wave(turns: progress * 12) * 6; // leans from side to side
+        p[Bone.Tail].Angles.Y = windUp * Wave(turns: progress * 10) * 20; // turns from side to side
         return p;
     }
 

@@ -13,11 +13,11 @@ public static class PoseExtensions
         if (weight <= 0) return p;
         direction = Vector3.Normalize(direction);
         Vector3 rest = arm == Bone.ArmL ? RestDirectionL : RestDirectionR, axis = Vector3.Cross(rest, direction);
-        var rotation = Quaternion.Normalize(new(axis, 1 + Vector3.Dot(rest, direction)));
+        var rotation = Quaternion.Normalize(new(axis, 1 + Vector3.Dot(rest, direction))); // the shortest way from the one to the other
         return p.Aim(arm, rotation, weight).RotateTo(arm == Bone.ArmL ? Bone.HandL : Bone.HandR, Vector3.Zero, weight);
     }
 
-    /// <summary>Turns the body further, such as by Turned(forward: 20), and the head back, so that the face keeps looking ahead.</summary>
+    /// <summary>Turns the body further, such as by Turned(forward: 20), and the head most of the way back, so that the face looks nearly ahead.</summary>
     public static Pose Twist(this Pose p, Vector3 rotation, float weight = 1)
     {
         p[Bone.Body].Angles += rotation * weight;
@@ -39,8 +39,8 @@ public static class PoseExtensions
     /// <summary>Shows the closed eyes that <see cref="Body.HiddenClosedEyes"/> adds, or hides them inside the head.</summary>
     public static Pose CloseEyes(this Pose p, bool isClosed = true)
     {
-        p[Bone.WingR] = p[Bone.Head];
-        if (isClosed) p[Bone.WingR].Scale /= Body.HiddenEyeScale;
+        p[Body.ClosedEyes] = p[Bone.Head];
+        if (isClosed) p[Body.ClosedEyes].Scale /= Body.HiddenEyeScale;
         return p;
     }
 }

@@ -11,7 +11,7 @@ public sealed class Shaman : Fighter
     {
         p.Reach(Bone.ArmL, Left(0.75f).Down(0.35f).Ahead(0.55f)).Reach(Bone.ArmR, Right(0.8f).Down(0.4f).Ahead(0.45f));
         p.Aim(Bone.HandL, Turned(forward: 14, leanLeft: 6)).Aim(Bone.Tool, Turned(back: 30, right: 30));
-        p[Bone.Root].Scale = new(0.9f); // the smallest hero
+        p[Bone.Root].Scale = new(0.9f); // He is the smallest hero. This is set here because his other movements begin with this pose.
     }
 
     /// <summary>In portraits, the drum faces the viewer, and the stick is raised.</summary>
@@ -68,7 +68,7 @@ public sealed class Shaman : Fighter
     {
         ReachR = Right(0.9f).Up(0.5f).Ahead(0.1f),
         AimR = Turned(back: 60, right: 60),
-        Hair = Turned(),
+        Hair = Turned(), // as at rest
         Tail = Turned(forward: 10),
     };
 

@@ -2,7 +2,7 @@ namespace Content;
 
 /// <summary>
 /// Movements of the spider queen. Her four pairs of legs are the bones Arm, Wing, Leg and Foot, from front to back. Below the knee, the front legs are
-/// Hand. In each blow, she passes through a wind-up and a hit: the key poses below it.
+/// Hand. Each blow has a wind-up and a hit, whose key poses follow it.
 /// </summary>
 public static class SpiderMoves
 {
@@ -13,10 +13,10 @@ public static class SpiderMoves
     {
         var breath = Wave(turns: t * 0.45f);
         p[Bone.Body].Offset = Up(breath * 0.04f);
-        p[Bone.Head].Angles = Turned(forward: -16 + breath * 3, left: Wave(turns: t * 0.2f) * 14, leanRight: Wave(turns: t * 0.3f) * 5);
+        p[Bone.Head].Angles = Turned(back: 16 - breath * 3, left: Wave(turns: t * 0.2f) * 14, leanRight: Wave(turns: t * 0.3f) * 5);
         p[Abdomen].Angles = Turned(forward: breath * 4, leanRight: Wave(turns: t * 0.3f) * 4);
-        p[Bone.ArmL].Angles = Swung(back: -10 - breath * 5, left: 8 + breath * 5);
-        p[Bone.ArmR].Angles = Swung(back: -10 + breath * 5, left: -8 + breath * 5);
+        p[Bone.ArmL].Angles = Swung(forward: 10 + breath * 5, left: 8 + breath * 5);
+        p[Bone.ArmR].Angles = Swung(forward: 10 - breath * 5, right: 8 - breath * 5);
         return p;
     }
 

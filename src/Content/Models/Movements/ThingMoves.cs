@@ -38,7 +38,7 @@ public static class ThingMoves
     public static Pose HeartDeath(Pose p, float progress)
     {
         var fall = Ease(progress, from: 0.1f, to: 0.7f);
-        p[Bone.Body].Offset = Up(-0.62f * fall + 0.10f * MathF.Sin(fall * MathF.PI));
+        p[Bone.Body].Offset = Up(-0.62f * fall + 0.10f * Arc(fall));
         p[Bone.Body].Angles = Turned(leanRight: 22 * fall);
         p[Bone.Body].Scale = new(1 - 0.25f * fall);
         p[RingOfLights].Offset = Down(0.62f * fall);
@@ -76,7 +76,7 @@ public static class ThingMoves
 
         p[Bone.Root].Offset = Up(0.34f * jump);
         p[Bone.Body].Scale = Squash(0.24f * squat - 0.12f * jump);
-        p[Lid].Angles = Turned(forward: -104 * open - 16 * nod);
+        p[Lid].Angles = Turned(back: 104 * open + 16 * nod);
         p[Treasure].Scale = Vector3.Lerp(HiddenTreasure, Vector3.One, open) * (1 + 0.15f * nod);
         p[Bone.WingL].Angles = Turned(leanRight: -24 * squat + 30 * open);
         p[Bone.WingR].Angles = Turned(leanRight: 24 * squat - 30 * open);

@@ -102,7 +102,7 @@ public sealed class Witch : Fighter
     /// <summary>The wand circles over the hat. Body and hat circle with it.</summary>
     private static KeyPose Stir(float turns)
     {
-        float x = Wave(turns: turns + 0.25f), z = Wave(turns: turns);
+        float x = Wave(turns: turns + 0.25f), z = Wave(turns); // a quarter of a turn apart, they go around a circle
         return new()
         {
             Offset = Up(0.06f),
@@ -129,8 +129,9 @@ public sealed class Witch : Fighter
         SitDown(p, progress);
         var drop = Ease(progress, from: 0.55f, to: 0.78f);
         p[Hat].Offset = Down(0.30f * drop * drop).Ahead(0.20f * drop);
-        p[Bone.Head].Scale = new(1 - 0.25f * drop);
-        p[Hat].Scale = new(1 / (1 - 0.25f * drop));
+        var headSize = 1 - 0.25f * drop; // smaller, so that the hat fits over it
+        p[Bone.Head].Scale = new(headSize);
+        p[Hat].Scale = new(1 / headSize); // the hat hangs on the head, but keeps its size
         return p.RotateTo(Hat, Turned(forward: 34, leanRight: 8), drop * drop).CloseEyes(progress > 0.3f);
     }
 }

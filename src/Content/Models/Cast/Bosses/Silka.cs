@@ -155,7 +155,13 @@ public static class SilkaRecipe
             .Tube([(knee, radius: 0.11f), (ankle, 0.095f), (foot, 0.012f)]);
         s.On(bone).Use(Gold).Ball(knee, width: 0.27f, height: 0.24f, depth: 0.27f);
 
-        // The share by which a point follows the shin. Points of the right leg are on the other side of the hip, therefore Abs.
-        float BelowKnee(Vector3 p) => ((p with { X = MathF.Abs(p.X) } - hip).Length() - thighLength + 0.06f) / 0.12f;
+        // The share by which a point follows the shin: it rises from 0 to 1 on a short piece around the knee. Points of the right leg are on the other side of
+        // the hip, therefore Abs.
+        float BelowKnee(Vector3 p)
+        {
+            const float softness = 0.12f;
+            var beyondKnee = (p with { X = MathF.Abs(p.X) } - hip).Length() - thighLength;
+            return (beyondKnee + softness / 2) / softness;
+        }
     }
 }

@@ -15,11 +15,14 @@ public static class TockRecipe
     /// <summary>The middle of the clock's case.</summary>
     private static readonly Vector3 Clock = Up(1.55f);
 
-    /// <summary>Where the dial faces: ahead, and a little up to the camera. The other direction leads to its twelve o'clock.</summary>
+    /// <summary>Where the dial faces: ahead, and a little up to the camera. And the direction from its middle to its twelve o'clock.</summary>
     private static readonly Vector3 Front = Vector3.Normalize(new(0, 0.30f, 1)), TowardTwelve = Vector3.Normalize(Vector3.Cross(Front, Vector3.UnitX));
 
+    /// <summary>Degrees by which the dial leans back.</summary>
+    private const float DialLean = 17;
+
     /// <summary>Rotation of flat parts that lie on the dial.</summary>
-    private static readonly Vector3 DialTilt = Turned(back: 17);
+    private static readonly Vector3 DialTilt = Turned(back: DialLean);
 
     public static Sculpt Build(float detail)
     {
@@ -29,7 +32,7 @@ public static class TockRecipe
         HourMarks(s);
         s.BothSides(() => Eye(s));
         s.Use(Iron).BothSides(() => s.Ball(OnDial(left: 0.30f, up: 0.39f, lift: 0.05f), width: 0.50f, height: 0.13f, depth: 0.18f,
-            Turned(back: 17, leanRight: 20))); // the brows
+            Turned(back: DialLean, leanRight: 20))); // the brows
         NoseAndMoustache(s);
         Mouth(s);
 
@@ -70,7 +73,7 @@ public static class TockRecipe
         {
             var hour = Compass.ClockDirection(i * 30) * 0.73f;
             var (width, height) = i % 3 == 0 ? (0.09f, 0.17f) : (0.06f, 0.09f);
-            s.Ball(OnDial(hour.X, hour.Y), width, height, depth: 0.06f, Turned(back: 17, leanLeft: i * 30), steps: 3);
+            s.Ball(OnDial(hour.X, hour.Y), width, height, depth: 0.06f, Turned(back: DialLean, leanLeft: i * 30), steps: 3);
         }
     }
 

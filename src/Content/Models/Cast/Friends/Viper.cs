@@ -107,7 +107,7 @@ public static class ViperRecipe
     private static void Mushroom(Sculpt s, float yaw, float radius)
     {
         var outwards = Compass.Direction(yaw).X;
-        var foot = Hat + Vector3.Transform(new Spoke(0, yaw).At(radius: 0.53f, height: 0.04f), Compass.RotationMatrix(HatTilt));
+        var foot = Hat + Vector3.Transform(Compass.PointAt(yaw, radius: 0.53f, height: 0.04f), Compass.RotationMatrix(HatTilt));
         s.Use("#FFF3DC").Tube([(foot, radius: radius * 0.35f), (foot.Left(outwards * 0.03f).Up(radius * 0.9f), radius * 0.30f)]);
         s.Use(Paint.Fade(top: "#FF6F8E", bottom: "#C9305E")).Lathe([(radius: 0, height: radius * 0.75f), (radius * 0.6f, radius * 0.6f), (radius, 0),
             (radius * 0.5f, -radius * 0.05f)], foot.Left(outwards * 0.03f).Up(radius * 0.8f), Turned(leanRight: outwards * -12), sides: 12);

@@ -111,7 +111,7 @@ public static class BlazeRecipe
         for (var i = 0; i < 4; i++)
         {
             var size = 1 - i * 0.10f;
-            s.Ball(knots[i], width: 0.30f * size, height: 0.23f * size, depth: 0.26f * size, Turned(forward: -45 + i * 15, leanRight: i % 2 == 0 ? -20 : 20),
+            s.Ball(knots[i], width: 0.30f * size, height: 0.23f * size, depth: 0.26f * size, Turned(back: 45 - i * 15, leanRight: i % 2 == 0 ? -20 : 20),
                 steps: i < 2 ? 4 : 3);
         }
     }

@@ -12,7 +12,7 @@ public static class TickerRecipe
 
     public static Sculpt Build(float detail)
     {
-        var s = new Sculpt(detail).Pivot(Bone.ArmL, Up(0.83f)); // carries the crossbow
+        var s = new Sculpt(detail).Pivot(Bone.ArmL, Up(0.83f)); // turns the crossbow, which is on the hand
         s.On(Bone.Body, pivot: Up(0.34f));
         Case(s);
         s.BothSides(() => Eye(s));
@@ -47,15 +47,14 @@ public static class TickerRecipe
     /// <param name="yaw">Degrees to the left in which the leg stands off the body: 0 is ahead, 180 behind.</param>
     private static void Leg(Sculpt s, float yaw)
     {
-        var spoke = new Spoke(Index: 0, yaw);
         s.Use(Iron).Tube([
-            (spoke.At(radius: 0.18f, height: 0.40f), radius: 0.055f),
-            (spoke.At(radius: 0.36f, height: 0.40f), 0.055f), // knee
-            (spoke.At(radius: 0.46f, height: 0.06f), 0.05f),
+            (Compass.PointAt(yaw, radius: 0.18f, height: 0.40f), radius: 0.055f),
+            (Compass.PointAt(yaw, radius: 0.36f, height: 0.40f), 0.055f), // knee
+            (Compass.PointAt(yaw, radius: 0.46f, height: 0.06f), 0.05f),
         ], steps: 2);
         s.Use(Brass)
-            .Ball(spoke.At(radius: 0.36f, height: 0.39f), radius: 0.075f, steps: 3)
-            .Ball(spoke.At(radius: 0.47f, height: 0.04f), width: 0.16f, height: 0.08f, depth: 0.16f);
+            .Ball(Compass.PointAt(yaw, radius: 0.36f, height: 0.39f), radius: 0.075f, steps: 3)
+            .Ball(Compass.PointAt(yaw, radius: 0.47f, height: 0.04f), width: 0.16f, height: 0.08f, depth: 0.16f);
     }
 
     /// <summary>An iron stock that points ahead, and a brass bow with red knobs at its ends.</summary>

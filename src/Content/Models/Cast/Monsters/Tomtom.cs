@@ -50,12 +50,11 @@ public static class TomtomRecipe
 
         void Lock(float yaw, float height)
         {
-            var spoke = new Spoke(Index: 0, yaw);
             s.Tube([
-                (spoke.At(radius: 0.19f, height + 0.05f), radius: 0.10f),
-                (spoke.At(radius: 0.335f, height - 0.08f), 0.13f),
-                (spoke.At(radius: 0.40f, height - 0.30f), 0.008f),
-            ], thickness: 0.5f, up: spoke.Direction, steps: 2);
+                (Compass.PointAt(yaw, radius: 0.19f, height + 0.05f), radius: 0.10f),
+                (Compass.PointAt(yaw, radius: 0.335f, height - 0.08f), 0.13f),
+                (Compass.PointAt(yaw, radius: 0.40f, height - 0.30f), 0.008f),
+            ], thickness: 0.5f, up: Compass.Direction(yaw), steps: 2);
         }
     }
 

@@ -53,7 +53,7 @@ public static class MagmaRecipe
         {
             // The volcano is wider further down, and so is the distance of the stream from its axis.
             var drop = 0.60f - endHeight;
-            Vector3 At(float radius, float height) => new Spoke(0, yaw).At(radius, height) + Volcano;
+            Vector3 At(float radius, float height) => Compass.PointAt(yaw, radius, height) + Volcano;
             s.Tube([
                 (At(radius: 0.13f, height: 0.62f), radius: 0.04f),
                 (At(radius: 0.20f, height: 0.54f), 0.045f),

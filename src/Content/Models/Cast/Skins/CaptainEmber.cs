@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Ember at sea: a hat with two corners and a burning plume, and a long dark coat with golden shoulders. The sword is still there.</summary>
+/// <summary>Ember at sea: a hat with two corners and a burning plume, and a long dark coat with golden shoulders.</summary>
 public static class CaptainEmberRecipe
 {
     private const string Skin = "#F9CDA6", Leather = "#5B2F34";
@@ -13,7 +13,7 @@ public static class CaptainEmberRecipe
         var s = new Sculpt(detail).HeroPivots()
             .Legs(trousers: White, boots: Leather, cuffs: Leather)
             .Arms(sleeve: Coat, glove: Leather, cuff: Gold)
-            .CopyParts(EmberRecipe.Build(detail), Bone.Tool);
+            .CopyParts(EmberRecipe.Build(detail), Bone.Tool); // the sword
 
         s.On(Bone.Body);
         OpenCoat(s);

@@ -111,9 +111,9 @@ public static class LionGaleRecipe
         Oval eye = new(Left(side * 0.26f).Up(1.70f).Ahead(0.12f), width: 0.31f, height: 0.31f, depth: 0.26f);
         s.Use(Gold).Ball(eye.Scaled(1.18f) with { Centre = eye.Down(0.01f).Back(0.03f) }, steps: 3)
             .Use("#FFFFFF").Ball(eye, steps: 4)
-            .Use("#2A1636", outline: 0).Spot(eye, Toward(left: side * -6, up: 8), width: 0.15f, height: 0.17f, thickness: 0.06f)
+            .Use("#2A1636", outline: 0).Spot(eye, Toward(right: side * 6, up: 8), width: 0.15f, height: 0.17f, thickness: 0.06f)
             .Use(Paint.Light("#FFFFFF"), outline: 0)
-            .Spot(eye, Toward(left: side * -6 - 10, up: 18), width: 0.052f, height: 0.06f, thickness: 0.04f, lift: 0.02f, steps: 2);
+            .Spot(eye, Toward(right: side * 6 + 10, up: 18), width: 0.052f, height: 0.06f, thickness: 0.04f, lift: 0.02f, steps: 2);
     }
 
     /// <summary>A red brow above the eye, and a pointed jade ear that hangs to the side.</summary>

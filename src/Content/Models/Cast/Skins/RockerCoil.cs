@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Coil on stage: one tall crest of blond and pink hair, headphones, a black jacket and a loudspeaker on the back. The rod is still there.</summary>
+/// <summary>Coil on stage: one tall crest of blond and pink hair, headphones, a black jacket and a loudspeaker on the back.</summary>
 public static class RockerCoilRecipe
 {
     private const string Skin = "#DDA077";
@@ -16,7 +16,7 @@ public static class RockerCoilRecipe
         var s = new Sculpt(detail).HeroPivots()
             .Legs(trousers: "#4A3DAA", boots: Black, cuffs: Steel)
             .Arms(sleeve: Skin, glove: Black, cuff: Steel)
-            .CopyParts(CoilRecipe.Build(detail), Bone.Tool);
+            .CopyParts(CoilRecipe.Build(detail), Bone.Tool); // the rod
 
         s.On(Bone.Body);
         OpenJacket(s);

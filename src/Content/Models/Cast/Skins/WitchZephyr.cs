@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Zephyr on pumpkin night: a witch with a wide bent hat, a ragged skirt, and long loose hair. The fans stay.</summary>
+/// <summary>Zephyr on pumpkin night: a witch with a wide bent hat, a ragged skirt, and long loose hair.</summary>
 public static class WitchZephyrRecipe
 {
     private const string Skin = "#E0A277";
@@ -36,7 +36,7 @@ public static class WitchZephyrRecipe
         {
             var (sin, cos) = MathF.SinCos(around * MathF.PI); // once around the body
             var radius = 0.18f + 0.26f * MathF.Pow(down, 0.8f);
-            var rags = 0.07f * MathF.Abs(MathF.Sin(around * 15.7f)) * down * down;
+            var rags = 0.07f * MathF.Abs(MathF.Sin(around * 15.7f)) * down * down; // ten of them, on 5 * pi to each side
             return new(sin * radius, 0.52f - 0.36f * down + rags, cos * radius);
         }, halfThickness: 0.02f, columns: 20, rows: 5)
         .Use(Orange).Lathe([(radius: 0.19f, height: 0.49f), (0.225f, 0.50f), (0.225f, 0.55f), (0.18f, 0.56f)], steps: 1)

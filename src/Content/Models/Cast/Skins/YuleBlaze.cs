@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Blaze in midwinter: a white dress, a cape as green as a fir, and a wreath with burning candles. The pistols are still there.</summary>
+/// <summary>Blaze in midwinter: a white dress, a cape as green as a fir, and a wreath with burning candles.</summary>
 public static class YuleBlazeRecipe
 {
     private const string Skin = "#F2B98C", Brown = "#6B3A34";
@@ -13,7 +13,7 @@ public static class YuleBlazeRecipe
         var s = new Sculpt(detail).HeroPivots()
             .Legs(trousers: "#8E2C38", boots: Brown, cuffs: White)
             .Arms(sleeve: White, glove: Brown, cuff: White)
-            .CopyParts(BlazeRecipe.Build(detail), Bone.Tool, Bone.HandL);
+            .CopyParts(BlazeRecipe.Build(detail), Bone.Tool, Bone.HandL); // the pistols
 
         s.On(Bone.Body);
         Dress(s);

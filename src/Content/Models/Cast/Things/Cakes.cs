@@ -140,7 +140,7 @@ public static class CakeRecipes
             var (radius, height) = down < edge
                 ? (Radius - 0.05f + down / 2, Height - 0.1f)
                 : (Radius + 0.05f, Height - 0.1f - (down - edge) / (1 - edge) * length);
-            return new Spoke(0, around * 180).At(radius, height);
+            return Compass.PointAt(yaw: around * 180, radius, height);
         }
     }
 

@@ -28,7 +28,7 @@ public static class FeastRecipes
             var (radius, height) = down < edge
                 ? (down / edge * tableRadius, tableHeight + 0.03f)
                 : (tableRadius + (down - edge) * flare, tableHeight - (down - edge) / (1 - edge) * length);
-            return new Spoke(0, around * 180).At(radius, height);
+            return Compass.PointAt(yaw: around * 180, radius, height);
         }
     }
 
@@ -37,7 +37,7 @@ public static class FeastRecipes
     {
         foreach (var spoke in Compass.Spokes(count: 10, firstYaw: 18))
         {
-            Vector3 from = new Spoke(0, spoke.Yaw - 18).At(radius: 2.62f, height: 1.82f), to = new Spoke(0, spoke.Yaw + 18).At(radius: 2.62f, height: 1.82f);
+            Vector3 from = Compass.PointAt(spoke.Yaw - 18, radius: 2.62f, height: 1.82f), to = Compass.PointAt(spoke.Yaw + 18, radius: 2.62f, height: 1.82f);
             s.Use(Paint.Fade(top: "#FF8FB2", bottom: "#E0527E"))
                 .Tube([(from, radius: 0.05f), (spoke.At(radius: 2.78f, height: 1.36f), 0.17f), (to, 0.05f)], steps: 5);
             s.Use(Gold).Ball(from, radius: 0.13f, steps: 5);
@@ -85,8 +85,8 @@ public static class FeastRecipes
             .Tube(path: [.. Enumerable.Range(-6, 13).Select(i => StringAt(i / 6f))], radii: [.. Enumerable.Repeat(0.03f, 13)], sides: 5, steps: 1);
         for (var i = 0; i < 11; i++)
         {
-            var fromMiddle = i - 5;
-            s.Use(colours[i % 5]).Add(flag, StringAt(fromMiddle / 5.6f), size: Vector3.One, Turned(leanRight: fromMiddle * 4));
+            var fromMiddle = i - 5; // from -5 to 5, a little inside the poles
+            s.Use(colours[i % 5]).Add(flag, StringAt(share: fromMiddle / 5.6f), size: Vector3.One, Turned(leanRight: fromMiddle * 4));
         }
         return s.BothSides(() => s
             .Use(Paint.Fade(top: "#FFF8EA", bottom: "#E8C8D8")).Tube([(Left(halfWidth), radius: 0.11f), (Left(halfWidth).Up(4.2f), 0.09f)])

@@ -43,7 +43,7 @@ public static class FurnitureRecipes
             var radius = MathF.Sqrt(random.NextSingle()) * 1.3f; // with the root, coins are as dense outside as in the middle
             var yaw = random.Next(360);
             var height = 0.74f * MathF.Pow(1 - radius / 1.4f, 0.85f);
-            s.LooseCoin(new Spoke(i, yaw).At(radius, height), radius: 0.13f, rotation: new(30 + random.Next(-14, 14), yaw, random.Next(-14, 14)),
+            s.LooseCoin(Compass.PointAt(yaw, radius, height), radius: 0.13f, rotation: new(30 + random.Next(-14, 14), yaw, random.Next(-14, 14)),
                 isBright: i % 3 == 0);
         }
 

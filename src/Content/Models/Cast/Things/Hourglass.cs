@@ -41,7 +41,7 @@ public static class HourglassRecipe
         s.Use(Gold);
         foreach (var post in Compass.Spokes(count: 4, firstYaw: 45))
             s.Tube(path: [.. Enumerable.Range(0, 7)
-                .Select(i => new Spoke(i, post.Yaw + i * 15).At(radius: 0.32f - 0.03f * MathF.Sin(i * MathF.PI / 6), height: 0.20f + i * 0.14f))],
+                .Select(i => Compass.PointAt(post.Yaw + i * 15, radius: 0.32f - 0.03f * MathF.Sin(i * MathF.PI / 6), height: 0.20f + i * 0.14f))],
                 radii: [0.04f, 0.032f, 0.032f, 0.032f, 0.032f, 0.032f, 0.04f], sides: 6, steps: 2);
     }
 }

@@ -60,14 +60,14 @@ public static class BuildingSiteRecipes
     /// <summary>The ladder leans against the upper floor.</summary>
     private static void Ladder(Sculpt s)
     {
-        Vector3 right = Left(0.72f), left = Left(1.02f);
+        Vector3 rightRail = Left(0.72f), leftRail = Left(1.02f);
         s.Use(Timber)
-            .Tube([(right.Ahead(1.5f), radius: 0.04f), (right.Up(1.62f).Ahead(1.3f), 0.04f)])
-            .Tube([(left.Ahead(1.5f), radius: 0.04f), (left.Up(1.62f).Ahead(1.3f), 0.04f)]);
+            .Tube([(rightRail.Ahead(1.5f), radius: 0.04f), (rightRail.Up(1.62f).Ahead(1.3f), 0.04f)])
+            .Tube([(leftRail.Ahead(1.5f), radius: 0.04f), (leftRail.Up(1.62f).Ahead(1.3f), 0.04f)]);
         for (var rung = 0; rung < 6; rung++)
         {
-            var position = Up(0.2f + rung * 0.25f).Ahead(1.475f - rung * 0.031f);
-            s.Tube([(right + position, radius: 0.03f), (left + position, 0.03f)]);
+            var position = Up(0.2f + rung * 0.25f).Ahead(1.475f - rung * 0.031f); // between the rails, which lean back
+            s.Tube([(rightRail + position, radius: 0.03f), (leftRail + position, 0.03f)]);
         }
     }
 }

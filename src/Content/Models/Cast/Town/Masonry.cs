@@ -36,6 +36,7 @@ public static class Masonry
     public static Sculpt Panel(this Sculpt s, (float halfWidth, float height)[] outline, float halfDepth, float bevel, Vector3 position,
         Vector3 rotation = default)
     {
+        // X counts to the left, so that it is negative on the right side. There, the outline goes back from the top to the ground.
         var right = outline.Skip(1).Reverse().Where(point => point.halfWidth > 0).Select(point => new Vector2(-point.halfWidth, point.height));
         return s.Panel([new(-outline[0].halfWidth, outline[0].height), .. outline.Select(point => new Vector2(point.halfWidth, point.height)), .. right],
             halfDepth, bevel, position, rotation);
@@ -81,6 +82,7 @@ public static class Masonry
         {
             for (var row = rows - 1; row >= 0; row--)
             {
+                // Each row overlaps the next one by a fifth, and the lowest one projects a little over the edge.
                 float top = row / (float)rows, bottom = row == rows - 1 ? 1.04f : (row + 1.22f) / rows;
                 var shade = 0.92f + 0.16f * (1 - row / (float)rows) + (row % 2 == 0 ? 0.03f : -0.03f);
                 s.Use(new(Vector3.Min(tint * shade * 1.12f, Vector3.One), tint * shade * 0.80f)).Cloth((along, downRow) =>
