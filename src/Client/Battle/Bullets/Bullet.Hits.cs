@@ -204,7 +204,7 @@ public abstract partial class Bullet
     private void Reflect(Vector3 velocity, Vector3 normal)
     {
         Velocity = Vector3.Reflect(velocity, normal);
-        FixedTick(0);
+        FixedTick(step: 0); // no time passes: the bullet stays where it is
     }
 
     private void ForgetHits()

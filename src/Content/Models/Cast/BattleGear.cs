@@ -22,9 +22,9 @@ public static class BattleGear
         // Seven large crystals surround the top of the staff. Every other one grows higher up, is steeper and a little shorter.
         foreach (var spoke in Compass.Spokes(count: 7))
         {
-            var extraHeight = spoke.Index % 2 == 0 ? 0 : 0.16f;
-            s.Shard(ice, tip, root: grip + spoke.At(radius: 0.05f, height: 0.66f + extraHeight), direction: spoke.Direction.Up(0.55f + extraHeight * 3),
-                length: 0.40f - extraHeight * 0.5f, width: 0.062f, outline: spoke.Index == 0 ? 0 : 1); // the crystal in front has no ink line
+            var (height, steepness, length) = spoke.Index % 2 == 0 ? (0.66f, 0.55f, 0.40f) : (0.66f + 0.16f, 1.03f, 0.32f);
+            s.Shard(ice, tip, root: grip + spoke.At(radius: 0.05f, height), direction: spoke.Direction.Up(steepness), length, width: 0.062f,
+                outline: spoke.Index == 0 ? 0 : 1); // the crystal in front has no ink line
         }
 
         // Five small crystals wind up the stick, from below the hand to the top.

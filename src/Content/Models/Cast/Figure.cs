@@ -15,6 +15,9 @@ public enum Element
 /// <param name="Recipe">Takes the detail, a factor for the number of triangles: 1.4 for windows and pictures, otherwise <see cref="CastGroup.Detail"/>.</param>
 public sealed record Figure(string Address, string Name, Element Element, MovementSet Movements, Func<float, Sculpt> Recipe)
 {
+    /// <summary>A building or thing that has no element and never moves.</summary>
+    public Figure(string address, string name, Func<float, Sculpt> recipe) : this(address, name, Element.None, MovementSets.Still, recipe) { }
+
     /// <summary>The colour of the figure's element, or a pale violet if it has none.</summary>
     public string Colour => Element switch
     {

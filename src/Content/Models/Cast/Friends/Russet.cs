@@ -48,7 +48,7 @@ public static class RussetRecipe
     /// <summary>The waistcoat is open in front. Its two halves go around the body to the back.</summary>
     private static void Waistcoat(Sculpt s) => s.Use(Leather).BothSides(() => s.Cloth((around, down) =>
     {
-        var (sin, cos) = MathF.SinCos(1.70f + around * 1.15f);
+        var (sin, cos) = MathF.SinCos(1.70f + around * 1.15f); // in radians: from the front over the left side to the back
         return new(sin * (0.225f + 0.05f * down), 0.80f - 0.40f * down, cos * (0.20f + 0.04f * down) * 1.05f);
     }, halfThickness: 0.02f, columns: 7, rows: 4));
 

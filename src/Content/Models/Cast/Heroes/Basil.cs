@@ -128,8 +128,9 @@ public static class BasilRecipe
     /// <summary>The shield is a round leaf with a notch at its top, and has a golden edge.</summary>
     private static void LilyPad(Sculpt s)
     {
-        // The outline goes around from one side of the notch to the other, and ends at its lowest point.
-        Vector2[] pad = [.. Enumerable.Range(0, 17).Select(i => Compass.ClockDirection(i * 19.8f + 21.6f) * 0.43f).Select(p => new Vector2(p.X, p.Y)),
+        // The outline goes around in steps of 19.8 degrees, from one side of the notch to the other, and ends at its lowest point.
+        const float halfNotch = 21.6f;
+        Vector2[] pad = [.. Enumerable.Range(0, 17).Select(i => Compass.ClockDirection(i * 19.8f + halfNotch) * 0.43f).Select(p => new Vector2(p.X, p.Y)),
             new(0, 0.10f)];
         s.Use(Gold).Add(Solid.Plate(pad, 0.05f), Shield, size: new(1.07f, 1.07f, 1));
         s.Use(Paint.Fade(top: "#6DB33F", bottom: "#2F7A3A")).Plate(pad, halfThickness: 0.09f, position: Shield.Ahead(0.02f));

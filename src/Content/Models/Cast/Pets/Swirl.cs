@@ -43,8 +43,12 @@ public static class SwirlRecipe
     /// <summary>The tail rises behind the head and rolls up sideways, so that its spiral shows from the front.</summary>
     private static void RolledTail(Sculpt s)
     {
-        var spiral = Enumerable.Range(0, 9)
-            .Select(i => Compass.ClockDirection(i * 54.4f - 126) * (0.33f - i * 0.033f) + Left(0.06f).Up(0.72f).Ahead(-0.44f - i * 0.004f));
+        // The spiral begins below its middle, and becomes narrower on its way around.
+        var spiral = Enumerable.Range(0, 9).Select(i =>
+        {
+            var middle = Left(0.06f).Up(0.72f).Back(0.44f + i * 0.004f);
+            return Compass.ClockDirection(i * 54.4f - 126) * (0.33f - i * 0.033f) + middle;
+        });
         s.Use(Paint.Grow(root: "#2FA693", tip: "#F2FFF8")).Tube(
             path: [Up(0.14f).Back(0.16f), Right(0.14f).Up(0.24f).Back(0.36f), .. spiral],
             radii: [0.06f, 0.10f, 0.135f, 0.145f, 0.145f, 0.14f, 0.125f, 0.11f, 0.095f, 0.08f, 0.03f], steps: 2);

@@ -101,6 +101,6 @@ public static class YuleBlazeRecipe
     /// <summary>A point on the wreath, which is higher behind than in front. The angle is in radians: 0 is ahead.</summary>
     private static Vector3 OnWreath(float angle, float radius, float height) => new(
         MathF.Sin(angle) * radius,
-        1.47f + height - 0.10f * MathF.Cos(angle) + 0.10f,
+        1.47f + height - 0.10f * MathF.Cos(angle) + 0.10f, // 0.2 higher behind
         -0.09f + MathF.Cos(angle) * radius * 0.94f);
 }

@@ -59,7 +59,8 @@ public static class WingedChestRecipe
             .Plate(outline, halfThickness: 0.03f, position: Right(0.27f).Up(0.30f).Ahead(0.34f), rotation: Turned(back: 6, right: 8));
     }
 
-    /// <summary>A point on the lid: left goes from -1 to 1, share from 0 behind over 0.5 at the top to 1 in front. Sizes above 1 are outside.</summary>
+    /// <summary>A point on the lid: left goes from -1 to 1, share from 0 behind over 0.5 at the top to 1 in front.</summary>
+    /// <param name="size">1 for the lid itself, more for what lies on it, less for what is inside.</param>
     private static Vector3 Arch(float left, float share, float size = 1)
     {
         var (sin, cos) = MathF.SinCos(share * MathF.PI - MathF.PI / 2);
