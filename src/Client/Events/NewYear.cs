@@ -48,7 +48,7 @@ public sealed class FightMiniNewYearWnd : MiniGameWnd
     private void OnElementsDespawned(int movesLeft)
     {
         TextMoves.Text = $"{movesLeft}";
-        ShowPreview(0);
+        ShowPreview(points: 0);
     }
 
     /// <summary>Counts to the points for the line, from the number that is shown. That is 0 again as soon as a line has burst.</summary>

@@ -103,7 +103,8 @@ public static class PromptFlags
     public static void ResetRandomOfferPrompt()
     {
         Action<bool>[] offers = [SetFirstPayPromptShown, SetLegendPackagePromptShown, SetEquipPackagePromptShown];
-        RandomUtil.PickAny(offers)(false);
+        var setShown = RandomUtil.PickAny(offers);
+        setShown(false);
     }
 
     /// <summary>Reads the guides that the player who has just logged in has completed on this device.</summary>

@@ -97,7 +97,7 @@ public sealed class TeamKillRecordComponent : EntityComponent
 
     private void OnRevive()
     {
-        if (LevelTraits.Now.HasBounties) SetBounty(1);
+        if (LevelTraits.Now.HasBounties) SetBounty(bounty: 1);
     }
 
     private void AddExperience(int exp)

@@ -59,7 +59,7 @@ public sealed partial class Buff
     {
         if (!IsListening || index >= logic?.Groups.Count) return;
         BattleLogic.DataUsed?.Invoke(ELogicBuffEventType.Timer);
-        Run(logic!.Groups[index], EAttackType.NONE, 0);
+        Run(logic!.Groups[index], EAttackType.NONE, bulletIdent: 0);
     };
 
     private void Run(LogicGroup group, EAttackType attackType, int bulletIdent)

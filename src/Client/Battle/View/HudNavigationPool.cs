@@ -20,7 +20,7 @@ public sealed class HudNavigationPool : ScenePool<HudNavigationPool, HUDNavigati
         if (Live.Remove(arrow)) ReturnToPool(arrow);
     }
 
-    public void LateUpdate() => UpdateLive(0);
+    public void LateUpdate() => UpdateLive(delta: 0);
 
     private HUDNavigation? Spawn()
     {

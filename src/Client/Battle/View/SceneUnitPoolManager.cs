@@ -124,7 +124,7 @@ public sealed class SceneUnitPoolManager : ScenePool<SceneUnitPoolManager, Scene
             else if (SceneCamera.Main is { } camera)
             {
                 var position = camera.WorldToViewport(unit.Transform.Position);
-                entity.SetShown(IsInside(position, 0));
+                entity.SetShown(IsInside(position, margin: 0));
                 entity.SetVisible(IsInside(position, NearMargin));
             }
         }

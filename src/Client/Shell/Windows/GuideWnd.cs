@@ -154,7 +154,7 @@ public sealed class GuideWnd : WindowComponent
     {
         if (step.ControlPath == "")
         {
-            SetHole(0);
+            SetHole(radius: 0);
             ShowText(step);
             isReady = true;
             return;

@@ -15,7 +15,7 @@ public sealed class Apple
         // Starts each apple at a different moment of its swing.
         age = angle;
         model.Transform.LocalPosition = Circle.Rim(angle, radius);
-        Sway(0);
+        Sway(delta: 0);
     }
 
     public SceneObject Model { get; }

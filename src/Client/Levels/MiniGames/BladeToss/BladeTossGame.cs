@@ -61,14 +61,14 @@ public sealed class BladeTossGame : MiniGame
         // Skips the animations in which wheel, lamps and knives appear.
         Circle.Update(Circle.AppearTime);
         lamps.Update(delta: 0, knifeDistance: 180, speed: 1);
-        counter.Update(1);
+        counter.Update(delta: 1);
     }
 
     public override void OnUpdate(float delta)
     {
         tapTime = IsTapped ? TapBuffer : tapTime - delta;
         freezeTime -= delta;
-        lamps.Update(delta, Circle.DistanceToKnife(0), speed: KnivesLeft == 1 ? 5 : 1);
+        lamps.Update(delta, Circle.DistanceToKnife(rotation: 0), speed: KnivesLeft == 1 ? 5 : 1);
         audience.Update(delta);
         if (freezeTime > 0) return;
         if (nextKnife is null && !isOver && KnivesLeft > 0) nextKnife = new Knife(templates.Take("Knife", hand));

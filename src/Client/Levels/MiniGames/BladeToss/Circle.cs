@@ -52,7 +52,7 @@ public sealed class Circle
         AddHub();
         renderers = wheel.Object.GetAll<ModelRenderer>();
         PlaceObjects();
-        Update(0);
+        Update(delta: 0);
     }
 
     public CircleLook Look => template.Look;

@@ -63,7 +63,7 @@ public sealed class Knife(SceneObject model)
         model.Transform.SetParent(wheel, keepWorldPose: false);
         model.Transform.LocalPosition = Circle.Rim(angle, Circle.Radius);
         Shake();
-        Tremble(0);
+        Tremble(delta: 0);
     }
 
     public void Shake() => age = 0;

@@ -25,7 +25,7 @@ public sealed class KnifeCounter(ModelTemplates templates, Transform rack)
             icons.Add(templates.Take("Icon", rack));
             icons[i].Transform.LocalPosition = new Vector3((i - (count - 1) / 2f) * Distance, 0, 0);
         }
-        SetThrown(0);
+        SetThrown(thrown: 0);
         rowAge = 0;
     }
 

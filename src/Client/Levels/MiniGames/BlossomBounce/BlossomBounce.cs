@@ -62,7 +62,7 @@ public sealed class BlossomBounce : MiniGame
     }
 
     /// <summary>Puts everything in its place before the first frame is seen.</summary>
-    public override void OnStart() => OnUpdate(0);
+    public override void OnStart() => OnUpdate(delta: 0);
 
     public override void OnUpdate(float delta)
     {

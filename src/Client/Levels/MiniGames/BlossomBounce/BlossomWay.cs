@@ -45,7 +45,7 @@ public sealed class BlossomWay : Component
         this.song = song;
         for (var i = 0; i < Count; i++) blossoms[i] = Templates.Copy(Blossom, Transform).Get<Blossom>()!;
         // As if the first blossoms had appeared ten beats ago, so that they are fully grown when the game opens.
-        for (var i = 0; i <= Ahead; i++) PlaceNext(-10);
+        for (var i = 0; i <= Ahead; i++) PlaceNext(songBeat: -10);
     }
 
     /// <summary>Called when the bud has reached the next blossom: places another one ahead.</summary>

@@ -43,7 +43,7 @@ internal sealed class FireworkShow(GameGrid grid)
     {
         foreach (var kind in grid.Kinds.Children)
         {
-            foreach (var effect in Effects) Show($"fx/firework/{effect}{kind.Object.Name}", OffScreen, size: 1, 0);
+            foreach (var effect in Effects) Show($"fx/firework/{effect}{kind.Object.Name}", OffScreen, size: 1, seconds: 0);
         }
     }
 

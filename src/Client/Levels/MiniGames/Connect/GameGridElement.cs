@@ -78,7 +78,7 @@ public sealed class GameGridElement
         push = 0;
         renderer.Model = grid.Kinds.Child(kind).Get<ModelRenderer>()!.Model;
         renderer.Object.Active = true;
-        OnUpdate(0);
+        OnUpdate(delta: 0);
     }
 
     public void Despawn()

@@ -21,7 +21,7 @@ internal sealed class TownClock
         this.minutes = minutes;
         shownMinutes = minutes;
         haloRadius = halo.Radius;
-        OnUpdate(0);
+        OnUpdate(delta: 0);
     }
 
     public void Show(int minutesLeft)

@@ -28,7 +28,7 @@ public sealed class CakeLayer
     public CakeLayer(SceneObject flavour)
     {
         model = Templates.Copy(flavour, transform).Transform;
-        Advance(0);
+        Advance(delta: 0);
     }
 
     /// <summary>Distance from the middle of the layer below, in units; negative to the left.</summary>
@@ -96,7 +96,7 @@ public sealed class CakeLayer
     {
         model.LocalScale = Vector3.One;
         // A layer that has missed the tower has never landed, so it has no collider yet.
-        if (!transform.Object.Has<Collider>()) Land(0);
+        if (!transform.Object.Has<Collider>()) Land(offset: 0);
         transform.Object.Add(new Body { Velocity = velocity, AngularVelocity = new Vector3(-spin / 3, 0, spin) });
         transform.Object.Add(new FallenLayer());
         transform.Object.Smooth = true;

@@ -98,7 +98,7 @@ public sealed class CakeTower : MiniGame
         if (layer.Position.Y > tower.Top.Y) return;
         falling = null;
         // In a slow frame the layer has fallen into the tower. Left there, it would be stuck.
-        layer.Stand(layer.Position with { Y = tower.Top.Y }, 0);
+        layer.Stand(layer.Position with { Y = tower.Top.Y }, lean: 0);
         var offset = tower.Count == 0 ? 0 : layer.Position.X - tower.Top.X;
         if (MathF.Abs(offset) < MaxOffset) Land(layer, offset);
         else Miss(layer, offset);

@@ -13,7 +13,7 @@ public sealed class TowerBackground(TowerStage stage)
 
     private const float MinCloudHeight = 10, MaxCloudHeight = 50, MinLanternHeight = 34, LanternSpeed = 0.35f;
 
-    private readonly FloatingProps clouds = new(stage.Clouds, MinCloudHeight, MaxCloudHeight, 0);
+    private readonly FloatingProps clouds = new(stage.Clouds, MinCloudHeight, MaxCloudHeight, riseSpeed: 0);
     private readonly FloatingProps lanterns = new(stage.Lanterns, MinLanternHeight, float.MaxValue, LanternSpeed);
     private readonly Vector3 air = stage.Air.Position, horizon = stage.Horizon.Position;
 

@@ -11,6 +11,7 @@ public sealed class EquipMergeWnd : ForgeWnd
 
     protected override ForgeRule? RuleOf(ItemConfig? row) => row is { Merge: { } rule } ? new ForgeRule(row.Id, rule.Count, rule.ItemId) : null;
 
+    /// <param name="auto">True from the button that merges the whole stack, false from the one that merges once.</param>
     private void OnClickButtonMerge(bool auto)
     {
         var stack = Chosen!;

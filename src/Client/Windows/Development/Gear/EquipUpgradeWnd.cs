@@ -36,6 +36,7 @@ public sealed class EquipUpgradeWnd : WindowComponent
         ButtonUnlock.SetActive(state.Locked);
     }
 
+    /// <param name="auto">True from the button that raises the piece as far as the player can pay, false from the one for a single level.</param>
     private void OnClickButtonStrengthen(bool auto)
     {
         if (Level is not { } level || !UIHelper.CanPay(level.UpgradeCost)) return;
@@ -62,6 +63,7 @@ public sealed class EquipUpgradeWnd : WindowComponent
         OnClickButtonClose();
     });
 
+    /// <param name="locked">True from the open padlock, which locks the piece; false from the closed one.</param>
     private void OnClickButtonLocked(bool locked) => SendRequest(EOpCode.RequestLockedItemCmd, new LockedItemRequest(item.Id, locked), _ =>
     {
         ReloadIfRefused(DevelopmentRules.Lock(Player, item.Id, locked));

@@ -64,6 +64,7 @@ public sealed class HeroSkinWnd : WindowComponent
         TextDesc.SetActive(owned is null);
     }
 
+    /// <param name="activate">True from the button that puts the skin on, false from the one that takes it off.</param>
     private void OnClickButtonActivate(bool activate)
     {
         if (owned is null) return;

@@ -46,6 +46,7 @@ public sealed class HeroUpgradeWnd : HeroGrowthWnd
     /// <summary>Returns the row of the hero's current level for 0, that of the next level for 1; null if there is none.</summary>
     private EquipAttribConfig? LevelOf(int steps) => EquipAttribConfigTable.Instance.Get(Hero.ConfigId, Hero.EquipExt.Level + steps);
 
+    /// <param name="auto">True from the button that raises the hero as far as the player can pay, false from the one for a single level.</param>
     private void OnClickButtonUpgrade(bool auto)
     {
         if (LevelOf(steps: 1) is null)

@@ -35,7 +35,7 @@ public sealed class ShopSellWnd : WindowComponent
         if (isRefresh) UIHelper.BlockTouches(UIHelper.TouchBlockTime);
         if (!IsDestroyed) ShowGoods();
         if (!PromptFlags.IsSellShopNewToday) return;
-        PromptFlags.MarkSellShopSeen(true);
+        PromptFlags.MarkSellShopSeen(isSeen: true);
         WindowManager.RefreshAll();
     });
 
