@@ -78,6 +78,7 @@ public static class TimeHelper
         const string units = "dhms";
         var s = Math.Max(seconds, 0);
         var first = units.IndexOf(LargestUnit(s), StringComparison.Ordinal);
+        // The index in "dhms" of the last unit that is not zero.
         var last = s % Minute != 0 ? 3 : s / Minute % 60 != 0 ? 2 : s / Hour % 24 != 0 ? 1 : 0;
         return Localised("time.trim.", s, units[first..(Math.Max(first, last) + 1)]);
     }

@@ -122,10 +122,10 @@ internal static class Drops
             .. Enumerable.Range(0, ItemIds.RuneTiers).Select(tier => Enumerable.Range(0, ItemIds.RuneKinds).Select(kind => ItemIds.Rune(kind, tier)).ToArray()),
         ];
 
-        AddChest(ShopIds.OakChest, [GearOf(0), GearOf(1), GearOf(2)], GearOf(2));
-        AddChest(ShopIds.RoyalChest, [GearOf(1), GearOf(2), GearOf(3)], GearOf(3));
-        AddChest(ShopIds.DragonChest, [GearOf(2), GearOf(3), GearOf(4), GearOf(5)], GearOf(4));
-        AddChest(ShopIds.RuneChest, runes, runes[2]);
+        AddChest(ShopIds.OakChest, [GearOf(0), GearOf(1), GearOf(2)], best: GearOf(2));
+        AddChest(ShopIds.RoyalChest, [GearOf(1), GearOf(2), GearOf(3)], best: GearOf(3));
+        AddChest(ShopIds.DragonChest, [GearOf(2), GearOf(3), GearOf(4), GearOf(5)], best: GearOf(4));
+        AddChest(ShopIds.RuneChest, runes, best: runes[2]);
         AddLuckyChest(ShopIds.HeroChest, heroes);
         AddLuckyChest(ShopIds.PetChest, pets);
 

@@ -46,7 +46,9 @@ public sealed class ModelComponent : EntityComponent, FrameTickable
         var forward = owner.Transform.Forward;
         // Degrees between the directions of monster and camera: at 0 only its back would be seen.
         var angle = MathF.IEEERemainder(MathF.Atan2(forward.X, forward.Z) * (180 / MathF.PI) - CameraManager.Instance.Yaw, 360);
-        var side = MathF.Abs(angle) < KeepSideAngle && figure.Twist != 0 ? MathF.Sign(figure.Twist) : angle < 0 ? -1 : 1;
+        // A monster that runs nearly straight away stays turned to the same side, or it would jerk from one to the other.
+        var keepsSide = MathF.Abs(angle) < KeepSideAngle && figure.Twist != 0;
+        var side = keepsSide ? MathF.Sign(figure.Twist) : angle < 0 ? -1 : 1;
         var targetTwist = side * (owner.IsBoss ? MaxBossTwist : MaxTwist) * (1 - MathF.Abs(angle) / 180);
         figure.Twist += (targetTwist - figure.Twist) * (1 - MathF.Exp(-TwistSpeed * delta));
     }

@@ -31,16 +31,20 @@ public static class FairWheel
         // The cross-section is repeated along the arc. At both ends a smaller copy, which stands out a little, rounds off the edge, and a copy without size
         // closes the end.
         const int firstFull = 2, lastFull = 10, last = 12;
-        return s.Add(Solid.Shell((around, along) => PointAt(corner: (int)MathF.Round(around * 8) % 8, copy: (int)MathF.Round(along * last)), (_, _) => 0,
-            sides: 8, steps: last), position: default, size: Vector3.One);
+        // A shell calls its function with shares from 0 to 1: around the cross-section, and along the arc.
+        return s.Add(Solid.Shell((around, along) => PointAt(corner: (int)MathF.Round(around * 8) % 8, copy: (int)MathF.Round(along * last)),
+            rootToTip: (_, _) => 0, sides: 8, steps: last), position: default, size: Vector3.One);
 
         Vector3 PointAt(int corner, int copy)
         {
-            var end = copy < firstFull ? -1 : copy > lastFull ? 1 : 0;
-            var angle = middleAngle + halfAngle * (end != 0 ? end : (copy - firstFull) / 8f * 2 - 1);
-            var full = crossSection[corner];
-            var point = copy is 0 or last ? centre : end != 0 ? full + Vector2.Normalize(centre - full) * bevel * 0.6f : full;
-            return WheelPoint(angle, radius: point.X, z: point.Y) + Compass.ClockDirection(angle + 90) * (end * bevel * 0.35f);
+            var end = copy < firstFull ? -1 : copy > lastFull ? 1 : 0; // 0 between the two ends
+            var along = end != 0 ? end : (copy - firstFull) / 8f * 2 - 1; // from -1 to 1
+            var angle = middleAngle + halfAngle * along;
+            var point = crossSection[corner];
+            if (copy is 0 or last) point = centre;
+            else if (end != 0) point += Vector2.Normalize(centre - point) * bevel * 0.6f;
+            var standOut = Compass.ClockDirection(angle + 90) * (end * bevel * 0.35f);
+            return WheelPoint(angle, radius: point.X, z: point.Y) + standOut;
         }
     }
 }
