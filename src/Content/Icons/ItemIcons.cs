@@ -93,22 +93,22 @@ internal static class ItemIcons
 
     public static IEnumerable<(string Address, string Icon)> All =>
         Items.Concat(AllGear()).Concat(AllRunes()).Concat(AllShards())
-            .Select(item => ($"icon/item/{item.Item1}", item.Item2));
+            .Select(item => ($"icon/item/{item.Item}", item.Icon));
 
     private static string Coin(string tone, string sign, int size) => $"plain-circle:{tone} {sign}@50,51,{size}";
 
-    private static IEnumerable<(int, string)> AllGear() =>
+    private static IEnumerable<(int Item, string Icon)> AllGear() =>
         from piece in Gear
         from quality in Enumerable.Range(0, GearLooks.Length)
         let look = GearLooks[quality]
         let gem = look.Gem == "" ? "" : $"rupee:{look.Gem}@{piece.Gem}"
         select (ItemIds.Gear(piece.Slot, (EItemQuality)quality), $"{piece.Symbol}:{look.Tone} {gem} {look.Sparks}".TrimEnd());
 
-    private static IEnumerable<(int, string)> AllShards() =>
+    private static IEnumerable<(int Item, string Icon)> AllShards() =>
         from quality in Enumerable.Range(0, GearLooks.Length).Select(number => (EItemQuality)number)
         select (ItemIds.Shard(quality), $"floating-crystal:{QualityColors.GetTone(quality)}");
 
-    private static IEnumerable<(int, string)> AllRunes() =>
+    private static IEnumerable<(int Item, string Icon)> AllRunes() =>
         from kind in Enumerable.Range(0, RuneSigns.Length)
         from tier in Enumerable.Range(0, RuneStones.Length)
         select (ItemIds.Rune(kind, tier), $"{RuneStones[tier]} {RuneSigns[kind]}@52,56,58");

@@ -48,9 +48,9 @@ public static class States
         var movements = figure.Movements;
         if (movements == MovementSets.Still) return [];
         if (!Fights(figure)) return OfThing(movements);
-        var attacks = Enumerable.Range(1, 3).Select(i => ($"Attack{i}", $"Attack{i}", (float?)AttackLength(figure)));
-        var portrait = ("Portrait", movements.Has("Portrait") ? "Portrait" : "Idle", (float?)null);
-        return FighterStates.Concat(attacks).Append(portrait).Where(state => movements.Has(state.Item2)).Select(state => Make(movements, state));
+        var attacks = Enumerable.Range(1, 3).Select(i => (State: $"Attack{i}", Movement: $"Attack{i}", Length: (float?)AttackLength(figure)));
+        var portrait = (State: "Portrait", Movement: movements.Has("Portrait") ? "Portrait" : "Idle", Length: (float?)null);
+        return FighterStates.Concat(attacks).Append(portrait).Where(state => movements.Has(state.Movement)).Select(state => Make(movements, state));
     }
 
     private static IEnumerable<State> OfThing(MovementSet movements)

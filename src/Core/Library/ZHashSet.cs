@@ -49,7 +49,7 @@ public sealed class ZHashSet<T> : HashSet<T>, ISet<T>, IObjPooled
     /// <summary>An enumerator that throws after every change. That of the base class does not notice removed elements.</summary>
     public new struct Enumerator(ZHashSet<T> set) : IEnumerator<T>
     {
-        private readonly (int, int) before = (set.Count, set.clears);
+        private readonly (int Count, int Clears) before = (set.Count, set.clears);
         private HashSet<T>.Enumerator walk = ((HashSet<T>)set).GetEnumerator();
 
         public readonly T Current => walk.Current;

@@ -8,7 +8,7 @@ public static partial class HeroAttributeCalc
     /// <summary>The cards that a hero starts with, each as often as it is given. In the idle battle some work only for heroes of their element.</summary>
     public static List<(int CardId, bool NeedsElement)> GetPassiveCards(PlayerData player, int heroId, int level, int star)
     {
-        var cards = new List<(int, bool)>();
+        var cards = new List<(int CardId, bool NeedsElement)>();
         void Give(int cardId, bool needsElement = true)
         {
             if (cardId > 0) cards.Add((cardId, needsElement));

@@ -57,7 +57,7 @@ internal static class HeroGallery
             state.Level = level;
             state.IsEquipped = pet is PetIds.Kindle or PetIds.Grumble;
         }
-        (int, int)[] items =
+        (int Item, int Count)[] items =
         [
             (HeroIds.SkinOf(Frost), 1), (ItemIds.HeroStone, 64), (ItemIds.StarStone, 30), (ItemIds.PetFood, 80),
             (ItemIds.Fragment(PetIds.Kindle), 14), (ItemIds.Fragment(PetIds.Sleet), 20), (ItemIds.Fragment(PetIds.Swirl), 7),

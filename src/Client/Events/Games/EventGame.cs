@@ -18,9 +18,9 @@ public sealed record EventGame(GameEvent Event, EventPage Page, int Stage, Func<
         Haunted = new(Halloween, Endless, StageIds.HauntedEndless, ReadEndless) { Ranking = HalloweenKillerCount },
         SoloBoss = new(SpringFestival, EventPage.SoloBoss, StageIds.SoloBoss, ReadDamage) { Ranking = SpringFestivalTotalDamage },
         Guard = new(SummerJubilee, Challenge, StageIds.Guard, record => ("event.waves", record.EndlessWave)) { Ranking = SummerJubileeStageLayer },
-        CakeTower = MiniGame(Anniversary, CakeGame, StageIds.CakeTower) with { Ranking = AnniversaryBestFraction, Host = HeroIds.Basil },
-        BladeToss = MiniGame(Anniversary, BladeGame, StageIds.BladeToss) with { Ranking = AnniversaryBestDamage, Host = HeroIds.Basil },
-        Runner = MiniGame(ValentinesDay, LoveGame, StageIds.Runner) with { Host = HeroIds.Cinder },
+        CakeTower = MiniGame(Anniversary, CakeGame, StageIds.CakeTower) with { Ranking = AnniversaryBestFraction, HostHero = HeroIds.Basil },
+        BladeToss = MiniGame(Anniversary, BladeGame, StageIds.BladeToss) with { Ranking = AnniversaryBestDamage, HostHero = HeroIds.Basil },
+        Runner = MiniGame(ValentinesDay, LoveGame, StageIds.Runner) with { HostHero = HeroIds.Cinder },
         BlossomBounce = MiniGame(SpringDay, Game, StageIds.BlossomBounce),
         FireworkLines = MiniGame(NewYear, Game, StageIds.FireworkLines);
 
@@ -30,7 +30,7 @@ public sealed record EventGame(GameEvent Event, EventPage Page, int Stage, Func<
     public RankType? Ranking { get; private init; }
 
     /// <summary>The hero who is shown on the game's page; 0 for the player's own.</summary>
-    public int Host { get; private init; }
+    public int HostHero { get; private init; }
 
     /// <summary>The player's record in the event.</summary>
     public EventActivityData Record => ActivityDataManager.Instance.RecordOf(Event)!;

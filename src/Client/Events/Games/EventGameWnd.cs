@@ -25,7 +25,7 @@ public abstract class EventGameWnd(EventGame game) : EventFigureWnd(game.Event, 
         ButtonRank.SetActive(game.Ranking is not null);
         ButtonChest.SetActive(game.IsBattle);
         ButtonInfo.SetActive(game.IsBattle);
-        if (game.Host > 0) PreviewCtrl.SpawnPreviewEntity(game.Host, player: null);
+        if (game.HostHero > 0) PreviewCtrl.SpawnPreviewEntity(game.HostHero, player: null);
         else PreviewCtrl.SpawnPreviewEntity(Player.UserAttributes.HeroId, Player); // as the player has dressed him
         PreviewCtrl.OnUpdatePos();
         // The start button lies where the buttons of the entrance were: a double tap must not start the game.

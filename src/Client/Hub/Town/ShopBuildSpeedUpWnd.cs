@@ -5,7 +5,7 @@ public sealed class ShopBuildSpeedUpWnd() : SpeedUpWnd("build.busy")
 {
     private int building;
 
-    protected override (long, long)? Work =>
+    protected override (long Start, long Duration)? Work =>
         PlayerManager.Instance.GetShopBuildTable().Find(building) is { } record ? (record.StartTime, record.ShopBuildConfig?.UpgradeTime ?? 0) : null;
 
     public void Bind(ShopBuildData record)

@@ -130,9 +130,9 @@ public static class KeyPoses
 
     private static ILookup<Bone, (Vector3 Value, float Weight)> Rotations((KeyPose Key, float Weight)[] keys)
     {
-        var bodies = keys.Where(k => k.Key.Body != null).Select(k => (Bone.Body, k.Key.Body!.Value, k.Weight));
+        var bodies = keys.Where(k => k.Key.Body != null).Select(k => (Bone: Bone.Body, Angles: k.Key.Body!.Value, k.Weight));
         var limbs = keys.SelectMany(k => k.Key.Limbs, (k, limb) => (limb.Bone, limb.Angles, k.Weight));
-        return bodies.Concat(limbs).ToLookup(part => part.Item1, part => (part.Item2, part.Weight));
+        return bodies.Concat(limbs).ToLookup(part => part.Bone, part => (part.Angles, part.Weight));
     }
 
     private static Vector3 Sum(List<(Vector3 Value, float Weight)> parts)

@@ -117,7 +117,7 @@ public static class RimeRecipe
     {
         Vector3 bottom = Left(left).Up(1.04f).Back(back), rotation = Turned(back: 10, leanRight: left * -118);
         var cork = bottom + Vector3.Transform(Up(height + 0.02f), Compass.RotationMatrix(rotation));
-        (float, float)[] glass = [(0.12f, 0), (0.135f, height * 0.55f), (0.05f, height * 0.80f), (0.05f, height), (0.01f, height)]; // radii and heights
+        (float radius, float height)[] glass = [(0.12f, 0), (0.135f, height * 0.55f), (0.05f, height * 0.80f), (0.05f, height), (0.01f, height)];
         s.Use(new Paint(Paint.Rgb(colour), Paint.Rgb(colour) * 0.8f, Shine: 1)).Lathe(glass, bottom, rotation, sides: 10)
             .Use(Cork).Ball(cork, width: 0.11f, height: 0.12f, depth: 0.11f, steps: 3);
     }
