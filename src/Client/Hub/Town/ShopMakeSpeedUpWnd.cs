@@ -5,7 +5,8 @@ public sealed class ShopMakeSpeedUpWnd() : SpeedUpWnd("craft.busy")
 {
     private int job;
 
-    protected override (long Start, long Duration)? Work => PlayerManager.Instance.GetShopMakeTable().Get(job) is { } record ? (record.StartTime, record.Duration) : null;
+    protected override (long Start, long Duration)? Work =>
+        PlayerManager.Instance.GetShopMakeTable().Get(job) is { } record ? (record.StartTime, record.Duration) : null;
 
     public void Bind(ShopMakeData record)
     {

@@ -192,7 +192,11 @@ public static class Body
         var start = Scalp(Direction(root), lift: 0.86f);
         var direction = Vector3.Normalize(Direction(root) * 0.5f + rise);
         var swayDirection = Vector3.Normalize(Vector3.Cross(direction, new Vector3(0, 0.3f, 1)));
-        var path = Enumerable.Range(0, 5).Select(i => start + direction * (length * i / 4f) + swayDirection * (sway * length * MathF.Sin(i * 1.35f))).ToArray();
+        var path = Enumerable.Range(0, 5).Select(i =>
+        {
+            var aside = sway * length * MathF.Sin(i * 1.35f); // nearly a whole wave from root to tip
+            return start + direction * (length * i / 4f) + swayDirection * aside;
+        }).ToArray();
         var radius = width / 2;
         return s.Tube(path, [radius * 0.9f, radius * 1.1f, radius * 0.85f, radius * 0.42f, 0.006f], thickness: 0.8f, sides: 8, steps: 3);
     }

@@ -29,7 +29,7 @@ public sealed class ConnectGame : MiniGame
     /// <summary>Raised with the number of moves that are left.</summary>
     public event Action<int>? MovesChanged;
 
-    /// <summary>Points for a line of so many fireworks.</summary>
+    /// <summary>Points for a line with this number of fireworks.</summary>
     public static int PointsFor(int count) => count * (count - 1);
 
     protected override void OnEnter()

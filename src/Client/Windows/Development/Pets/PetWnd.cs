@@ -119,7 +119,7 @@ public sealed class PetWnd : WindowComponent
             () => Celebrate("snd/unlock"));
     }
 
-    /// <param name="equiped">True from the button that takes the pet along, false from the one that leaves it at home.</param>
+    /// <param name="equiped">True from the button that takes the pet into battles, false from the one that leaves it behind.</param>
     private void OnClickButtonEquiped(bool equiped)
     {
         if (equiped && Player.DevelopmentData.PackageData.GetEquippedPets().Count >= DevelopmentRules.MaxEquippedPets)

@@ -63,10 +63,11 @@ public static class BoothRecipes
         var s = new Sculpt(detail);
         s.Use("#FFF3DA", outline: 0.6f).Tube(path: [CordAt(-halfWidth), CordAt(-halfWidth / 2), CordAt(0), CordAt(halfWidth / 2), CordAt(halfWidth)],
             radii: [.. Enumerable.Repeat(0.025f, 5)], sides: 6, steps: 6);
-        for (var (x, i) = (-halfWidth + distance / 2, 0); x < halfWidth; x += distance, i++)
+        var flag = 0;
+        for (var x = -halfWidth + distance / 2; x < halfWidth; x += distance)
         {
             var slope = MathF.Atan(2 * sag * x / (halfWidth * halfWidth)) * (180 / MathF.PI);
-            s.Use(colours[i % colours.Length])
+            s.Use(colours[flag++ % colours.Length])
                 .Plate([new(-0.21f, 0), new(0.21f, 0), new(0, -0.46f)], halfThickness: 0.04f, position: CordAt(x), rotation: Turned(leanRight: slope));
         }
         return s;
