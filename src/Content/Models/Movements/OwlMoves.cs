@@ -93,7 +93,7 @@ public static class OwlMoves
     {
         var (windUp, hit) = BlowTiming(progress);
         p.Combine((InTheAir, 1), (ChargeWindUp, windUp), (ChargeHit, hit));
-        p[Bone.Body].Angles.Z = windUp * Wave(turns: progress * 16) * 3;
+        p[Bone.Body].Angles.Z = windUp * Wave(turns: progress * 16) * 3; // trembles from side to side
         return p;
     }
 

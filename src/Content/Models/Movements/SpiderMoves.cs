@@ -106,7 +106,7 @@ public static class SpiderMoves
         var (windUp, hit) = BlowTiming(progress);
         p[Bone.Body].Offset = Down(0.42f * windUp);
         p.Combine((ChargeWindUp, windUp), (ChargeHit, hit));
-        p[Bone.Body].Angles.Z = windUp * Wave(turns: progress * 16) * 3;
+        p[Bone.Body].Angles.Z = windUp * Wave(turns: progress * 16) * 3; // trembles from side to side
         return p;
     }
 

@@ -6,7 +6,7 @@ namespace Content;
 public static class DrakeRecipe
 {
     private static readonly Paint Skin = Paint.Fade(top: "#E23D5A", bottom: "#8A1E4C"), PaleSkin = Paint.Fade(top: "#FFD9A0", bottom: "#F09A68"),
-        Ivory = Paint.Fade(top: "#FFF3DC", bottom: "#C98F6A"), Plate = Paint.Fade(top: "#FFB84A", bottom: "#D9482F"),
+        Ivory = Paint.Fade(top: "#FFF3DC", bottom: "#C98F6A"), Orange = Paint.Fade(top: "#FFB84A", bottom: "#D9482F"),
         Web = Paint.Fade(top: "#FF9A4A", bottom: "#C92F55");
 
     /// <summary>Face, horns and crown move with the head.</summary>
@@ -47,7 +47,7 @@ public static class DrakeRecipe
         s.Use(Skin).Ball(Up(1.0f).Back(0.05f), width: 1.60f, height: 1.56f, depth: 1.40f, taper: -0.10f, steps: 8)
             .Use(PaleSkin).Ball(belly, taper: -0.1f, steps: 7)
             .Use("#E8875A", outline: 0);
-        for (var i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++) // the two creases in the middle are wider
             s.Spot(belly, Toward(up: 32 - i * 20), width: 0.68f + 0.12f * MathF.Sin(i), height: 0.044f, thickness: 0.04f);
     }
 
@@ -182,7 +182,7 @@ public static class DrakeRecipe
                 (Left(1.0f).Up(0.30f).Back(1.80f), 0.16f),
                 (Left(1.45f).Up(0.48f).Back(1.65f), 0.08f),
             ], sides: 10)
-            .Use(Plate).Add(Solid.Plate([new(-0.20f, -0.05f), new(-0.26f, 0.20f), new(0, 0.52f), new(0.26f, 0.20f), new(0.20f, -0.05f)], 0.08f),
+            .Use(Orange).Add(Solid.Plate([new(-0.20f, -0.05f), new(-0.26f, 0.20f), new(0, 0.52f), new(0.26f, 0.20f), new(0.20f, -0.05f)], 0.08f),
                 Left(1.42f).Up(0.46f).Back(1.66f), size: Vector3.One, Turned(forward: 70, left: 60));
     }
 
@@ -199,7 +199,7 @@ public static class DrakeRecipe
             (Bone.Tail, Left(0.10f).Up(0.72f).Back(1.10f)),
             (Bone.Tail, Left(0.38f).Up(0.50f).Back(1.50f)),
         ];
-        s.Use(Plate);
+        s.Use(Orange);
         foreach (var (i, (bone, root)) in plates.Index())
             s.On(bone).Tube([
                 (root, radius: 0.16f - i * 0.008f), // each plate is a little thinner than the one before

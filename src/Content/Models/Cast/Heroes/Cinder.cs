@@ -5,7 +5,7 @@ public static class CinderRecipe
 {
     private const string Skin = "#F3C6A4", Charcoal = "#382644";
 
-    private static readonly Paint Cloth = Paint.Fade(top: "#6A4A5E", bottom: Charcoal), Ember = Paint.Light("#FF7A1E", glow: 0.95f);
+    private static readonly Paint Fabric = Paint.Fade(top: "#6A4A5E", bottom: Charcoal), Ember = Paint.Light("#FF7A1E", glow: 0.95f);
 
     /// <summary>The end of the hood, which burns like a wick.</summary>
     private static readonly Vector3 HoodEnd = Right(0.46f).Up(1.82f).Back(0.52f);
@@ -17,7 +17,7 @@ public static class CinderRecipe
     {
         var s = new Sculpt(detail).HeroPivots()
             .Legs(trousers: Charcoal, boots: Charcoal, cuffs: Charcoal)
-            .Arms(sleeve: Cloth, glove: Skin, cuff: Ember);
+            .Arms(sleeve: Fabric, glove: Skin, cuff: Ember);
 
         s.On(Bone.Body);
         Robe(s);
@@ -42,7 +42,7 @@ public static class CinderRecipe
     }
 
     /// <summary>The robe reaches from the neck, over the waist (height 0.52), to the knees.</summary>
-    private static void Robe(Sculpt s) => s.Use(Cloth)
+    private static void Robe(Sculpt s) => s.Use(Fabric)
         .Lathe([(radius: 0.12f, height: 0.82f), (0.22f, 0.68f), (0.21f, 0.52f), (0.27f, 0.40f), (0.30f, 0.35f), (0.25f, 0.35f)]);
 
     /// <summary>The robe burns away from below: a glowing hem, with charred rags that hang over it.</summary>
@@ -54,7 +54,8 @@ public static class CinderRecipe
         s.Use(Charcoal);
         foreach (var rag in Compass.Spokes(count: 11))
         {
-            // Each rag is a strip of cloth that ends in a tip. The tips differ a little, so that the hem looks torn.
+            // Each rag is a strip of cloth that ends in a tip. The tips differ a little, so that the hem looks torn: a sine
+            // of degrees, which are no radians, is as good as a random number.
             var tip = new Vector2(0.03f * MathF.Sin(rag.Yaw), -0.13f + 0.04f * MathF.Cos(rag.Yaw));
             Vector2[] outline = [new(-0.10f, 0.07f), new(-0.09f, -0.01f), tip, new(0.09f, -0.01f), new(0.10f, 0.07f)];
             s.Plate(outline, halfThickness: 0.022f, position: rag.At(radius: 0.315f, height: 0.34f), rotation: Turned(back: 18, left: rag.Yaw));
@@ -63,7 +64,7 @@ public static class CinderRecipe
 
     /// <summary>A short cape with a glowing edge, and a golden clasp on the chest.</summary>
     private static void ShoulderCape(Sculpt s) => s
-        .Use(Cloth).Lathe([(radius: 0.14f, height: 0.84f), (0.30f, 0.74f), (0.35f, 0.63f), (0.28f, 0.66f)])
+        .Use(Fabric).Lathe([(radius: 0.14f, height: 0.84f), (0.30f, 0.74f), (0.35f, 0.63f), (0.28f, 0.66f)])
         .Use(Ember).Lathe([(radius: 0.29f, height: 0.60f), (0.37f, 0.59f), (0.375f, 0.64f), (0.30f, 0.66f)], steps: 1)
         .Use(Paint.Metal("#FFB84A")).Ball(Up(0.74f).Ahead(0.29f), width: 0.12f, height: 0.12f, depth: 0.06f);
 
@@ -82,7 +83,7 @@ public static class CinderRecipe
     /// <summary>A ball of cloth around the back of the head. Its glowing edge frames the face.</summary>
     private static void Hood(Sculpt s)
     {
-        s.Use(Cloth).Ball(Body.Head.Up(0.085f).Back(0.085f), width: 1.02f, height: 0.94f, depth: 0.92f, steps: 7);
+        s.Use(Fabric).Ball(Body.Head.Up(0.085f).Back(0.085f), width: 1.02f, height: 0.94f, depth: 0.92f, steps: 7);
         s.Use(Ember).Tube([
             (Body.Head.Right(0.36f).Down(0.30f).Ahead(0.14f), radius: 0.03f), // right cheek
             (Body.Head.Right(0.455f).Up(0.02f).Ahead(0.19f), 0.045f),
@@ -112,7 +113,7 @@ public static class CinderRecipe
     }
 
     /// <summary>The long point of the hood bends back and to the right.</summary>
-    private static void HoodPoint(Sculpt s) => s.Use(Cloth).Tube([
+    private static void HoodPoint(Sculpt s) => s.Use(Fabric).Tube([
         (Body.Head.Up(0.28f).Back(0.14f), radius: 0.33f),
         (Body.Head.Right(0.03f).Up(0.51f).Back(0.27f), 0.24f),
         (Body.Head.Right(0.20f).Up(0.69f).Back(0.42f), 0.15f),

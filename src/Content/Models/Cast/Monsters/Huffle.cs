@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>Huffle, the archer of the ice cave: a thick parka, a dark face in a rim of fur, and a long blowpipe like a horn.</summary>
 public static class HuffleRecipe
 {
-    private static readonly Paint Cloth = Paint.Fade(top: "#FFA544", bottom: "#C9482F"), Fur = Paint.Fade(top: "#FFF3DE", bottom: "#EDB89C");
+    private static readonly Paint Fabric = Paint.Fade(top: "#FFA544", bottom: "#C9482F"), Fur = Paint.Fade(top: "#FFF3DE", bottom: "#EDB89C");
 
     private static readonly Oval Head = new(Up(0.66f).Ahead(0.04f), width: 0.60f, height: 0.54f, depth: 0.54f);
 
@@ -26,10 +26,10 @@ public static class HuffleRecipe
 
     /// <summary>A thick coat with a hem of fur.</summary>
     private static void Parka(Sculpt s) => s
-        .Use(Cloth).Ball(Up(0.31f).Back(0.02f), width: 0.56f, height: 0.48f, depth: 0.50f, box: 0.1f, taper: -0.12f)
+        .Use(Fabric).Ball(Up(0.31f).Back(0.02f), width: 0.56f, height: 0.48f, depth: 0.50f, box: 0.1f, taper: -0.12f)
         .Use(Fur).Lathe([(radius: 0.24f, height: 0.11f), (0.31f, 0.13f), (0.30f, 0.21f), (0.24f, 0.21f)], Back(0.02f), sides: 14);
 
-    private static void Hood(Sculpt s) => s.Use(Cloth).Ball(Head.Up(0.03f).Back(0.12f), width: 0.72f, height: 0.66f, depth: 0.60f, steps: 6);
+    private static void Hood(Sculpt s) => s.Use(Fabric).Ball(Head.Up(0.03f).Back(0.12f), width: 0.72f, height: 0.66f, depth: 0.60f, steps: 6);
 
     private static void Face(Sculpt s)
     {
@@ -69,7 +69,7 @@ public static class HuffleRecipe
         Arm(Right(0.22f).Up(0.40f).Ahead(0.04f), Right(0.27f).Up(0.42f).Ahead(0.24f), wrists.Right(0.10f).Back(0.09f), mittens.Right(0.06f).Back(0.10f));
 
         void Arm(Vector3 shoulder, Vector3 elbow, Vector3 wrist, Vector3 mitten) => s
-            .Use(Cloth).Tube([(shoulder, radius: 0.085f), (elbow, 0.08f), (wrist, 0.08f)])
+            .Use(Fabric).Tube([(shoulder, radius: 0.085f), (elbow, 0.08f), (wrist, 0.08f)])
             .Use(Fur).Ball(mitten, width: 0.17f, height: 0.16f, depth: 0.16f);
     }
 }

@@ -7,7 +7,7 @@ public static class TwangRecipe
 {
     private const string Yellow = "#FFC64B";
 
-    private static readonly Paint Skin = Paint.Fade(top: "#FFCF9A", bottom: "#F79A66"), Cloth = Paint.Fade(top: "#C43A78", bottom: "#6E1F58");
+    private static readonly Paint Skin = Paint.Fade(top: "#FFCF9A", bottom: "#F79A66"), Fabric = Paint.Fade(top: "#C43A78", bottom: "#6E1F58");
 
     /// <summary>Face, ears and hood move with the head.</summary>
     private static readonly Oval Head = new(Up(0.62f).Ahead(0.04f), width: 0.60f, height: 0.52f, depth: 0.54f);
@@ -33,7 +33,7 @@ public static class TwangRecipe
 
     /// <summary>A short robe with a yellow hem.</summary>
     private static void Robe(Sculpt s) => s
-        .Use(Cloth).Lathe([(radius: 0.10f, height: 0.46f), (0.20f, 0.36f), (0.27f, 0.14f), (0.20f, 0.14f)])
+        .Use(Fabric).Lathe([(radius: 0.10f, height: 0.46f), (0.20f, 0.36f), (0.27f, 0.14f), (0.20f, 0.14f)])
         .Use(Yellow).Lathe([(radius: 0.20f, height: 0.12f), (0.285f, 0.13f), (0.275f, 0.18f), (0.20f, 0.18f)]);
 
     /// <summary>Angry eyes and a round nose.</summary>
@@ -53,7 +53,7 @@ public static class TwangRecipe
     /// <summary>A ball of cloth around the back of the head. Its yellow edge frames the face.</summary>
     private static void Hood(Sculpt s)
     {
-        s.Use(Cloth).Ball(Head.Up(0.075f).Back(0.115f), width: 0.67f, height: 0.57f, depth: 0.55f, steps: 6);
+        s.Use(Fabric).Ball(Head.Up(0.075f).Back(0.115f), width: 0.67f, height: 0.57f, depth: 0.55f, steps: 6);
         s.Use(Yellow).Tube([
             (Head.Right(0.31f).Down(0.12f), radius: 0.035f), // right cheek
             (Head.Right(0.29f).Up(0.16f).Ahead(0.05f), 0.042f),
@@ -82,7 +82,7 @@ public static class TwangRecipe
             (Left(0.40f).Up(0.34f).Ahead(0.40f), 0.042f),
             (Left(0.60f).Up(0.36f).Ahead(0.30f), 0.010f),
         ]));
-        s.Use(Cloth).Ball(Up(0.34f).Ahead(0.46f), width: 0.15f, height: 0.12f, depth: 0.13f);
+        s.Use(Fabric).Ball(Up(0.34f).Ahead(0.46f), width: 0.15f, height: 0.12f, depth: 0.13f);
     }
 
     /// <summary>Holds the bow in front of the body.</summary>

@@ -8,7 +8,7 @@ namespace Content;
 /// </summary>
 public static class WaxwellRecipe
 {
-    private static readonly Paint Wax = Paint.Fade(top: "#FFF6DF", bottom: "#F0B98C"), Cloth = Paint.Fade(top: "#B2306A", bottom: "#571A4C"),
+    private static readonly Paint Wax = Paint.Fade(top: "#FFF6DF", bottom: "#F0B98C"), Fabric = Paint.Fade(top: "#B2306A", bottom: "#571A4C"),
         YellowBrass = Paint.Metal("#FFBE45");
 
     public static Sculpt Build(float detail)
@@ -29,7 +29,7 @@ public static class WaxwellRecipe
 
     /// <summary>A wide robe with a brass hem.</summary>
     private static void Robe(Sculpt s) => s
-        .Use(Cloth).Lathe([(radius: 0.12f, height: 0.54f), (0.20f, 0.42f), (0.24f, 0.24f), (0.36f, 0.08f), (0.28f, 0.04f), (0.05f, 0.10f)])
+        .Use(Fabric).Lathe([(radius: 0.12f, height: 0.54f), (0.20f, 0.42f), (0.24f, 0.24f), (0.36f, 0.08f), (0.28f, 0.04f), (0.05f, 0.10f)])
         .Use(YellowBrass).Lathe([(radius: 0.33f, height: 0.045f), (0.375f, 0.06f), (0.345f, 0.12f), (0.30f, 0.11f)]);
 
     /// <summary>A dish around the neck, with a ring to hold it by on the right.</summary>
@@ -85,7 +85,7 @@ public static class WaxwellRecipe
 
     /// <summary>A sleeve that becomes wider, and a hand of wax.</summary>
     private static void Arm(Sculpt s) => s
-        .Use(Cloth).Tube([
+        .Use(Fabric).Tube([
             (Left(0.17f).Up(0.44f).Ahead(0.02f), radius: 0.075f),
             (Left(0.34f).Up(0.34f).Ahead(0.12f), 0.10f),
             (Left(0.44f).Up(0.30f).Ahead(0.24f), 0.135f),

@@ -44,14 +44,17 @@ public static class SwirlRecipe
     private static void RolledTail(Sculpt s)
     {
         // The spiral begins below its middle, and becomes narrower on its way around.
-        var spiral = Enumerable.Range(0, 9).Select(i =>
+        float[] spiralRadii = [0.135f, 0.145f, 0.145f, 0.14f, 0.125f, 0.11f, 0.095f, 0.08f, 0.03f];
+        var spiral = spiralRadii.Select((radius, i) =>
         {
             var middle = Left(0.06f).Up(0.72f).Back(0.44f + i * 0.004f);
-            return Compass.ClockDirection(i * 54.4f - 126) * (0.33f - i * 0.033f) + middle;
+            return (Compass.ClockDirection(i * 54.4f - 126) * (0.33f - i * 0.033f) + middle, radius);
         });
-        s.Use(Paint.Grow(root: "#2FA693", tip: "#F2FFF8")).Tube(
-            path: [Up(0.14f).Back(0.16f), Right(0.14f).Up(0.24f).Back(0.36f), .. spiral],
-            radii: [0.06f, 0.10f, 0.135f, 0.145f, 0.145f, 0.14f, 0.125f, 0.11f, 0.095f, 0.08f, 0.03f], steps: 2);
+        s.Use(Paint.Grow(root: "#2FA693", tip: "#F2FFF8")).Tube([
+            (Up(0.14f).Back(0.16f), radius: 0.06f),
+            (Right(0.14f).Up(0.24f).Back(0.36f), 0.10f),
+            .. spiral,
+        ], steps: 2);
     }
 
     /// <summary>The acorn lies before the chest, between the paws: a nut with its tip below, and a round cap with a stem.</summary>
