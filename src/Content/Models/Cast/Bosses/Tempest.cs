@@ -121,7 +121,7 @@ public static class TempestRecipe
             var t = i / 8f;
             var root = t < 0.5f ? Vector3.Lerp(wrist, elbow, t * 2) : Vector3.Lerp(elbow, shoulder, t * 2 - 1);
             var direction = Compass.Direction(side * float.Lerp(66, 176, MathF.Pow(t, 0.9f)));
-            var length = float.Lerp(1.32f, 0.95f, t) + 0.16f * MathF.Sin(t * 3.1f);
+            var length = float.Lerp(1.32f, 0.95f, t) + 0.16f * MathF.Sin(t * 3.1f); // the wing bulges in the middle
             s.Use(i % 2 == 0 ? VioletTipped : GoldTipped).Tube([
                 (root - direction * 0.05f, radius: 0.14f),
                 ((root + direction * (length * 0.55f)).Up(0.05f - 0.012f * i), 0.19f),

@@ -79,6 +79,8 @@ public static class MorelRecipe
     /// <summary>A tall cap that nods back. Pale ridges surround its dark pits, and some of the pits glow. Its rim is smooth.</summary>
     private static void MorelHat(Sculpt s)
     {
+        const int pitsPerRow = 10;
+        const float rows = 3.4f; // the uppermost row is cut off by the top of the cap
         s.On(Bone.Head).Use(Paint.Grow(root: "#6B3B3A", tip: "#EBBB7C"))
             .Shell((around, up) => Cap(around, up, lift: 0.07f * Ridge(around, up) - 0.04f), rootToTip: Ridge, sides: 56, steps: 20);
 
@@ -93,11 +95,11 @@ public static class MorelRecipe
 
         s.Use(Stalk).Lathe([(radius: 0.34f, height: 1.26f), (0.49f, 1.27f), (0.53f, 1.32f), (0.42f, 1.37f)], Up(0.02f).Back(0.10f), Turned(back: 6));
 
-        // Each row has 10 pits, counted from the front to the left. Row 0 is the lowest. Every other row is shifted by half a pit.
+        // Pits are counted from the front to the left. Row 0 is the lowest. Every other row is shifted by half a pit.
         void GlowInPit(int pit, int row)
         {
             var middle = row % 2 == 0 ? pit + 0.5f : pit;
-            s.Ball(Cap(middle / 10, (row + 0.5f) / 3.4f, lift: -0.03f), radius: 0.05f, steps: 2);
+            s.Ball(Cap(middle / pitsPerRow, (row + 0.5f) / rows, lift: -0.03f), radius: 0.05f, steps: 2);
         }
 
         // A point of the cap: "around" goes once around it, "up" from its rim (0) to its top (1).
@@ -113,8 +115,8 @@ public static class MorelRecipe
         // 0 in the middle of a pit, 1 on the ridges between them.
         static float Ridge(float around, float up)
         {
-            var row = up * 3.4f;
-            var column = around * 10 + ((int)row % 2 == 0 ? 0 : 0.5f);
+            var row = up * rows;
+            var column = around * pitsPerRow + ((int)row % 2 == 0 ? 0 : 0.5f);
             float x = column % 1 * 2 - 1, y = row % 1 * 2 - 1; // position in the pit: 0 is its middle, -1 and 1 are its edges
             var fromMiddle = MathF.Sqrt(x * x * 0.9f + y * y);
             return Math.Clamp((fromMiddle - 0.55f) * 2.6f, 0, 1);
