@@ -21,7 +21,9 @@ public static class Screenshots
     /// <summary>Pictures of a film for each second, unless <see cref="Rate"/> is set.</summary>
     private const int DefaultRate = 10;
 
-    /// <summary>Seconds of the game's time, and real seconds for loading, after which a screen is taken even if it is not ready.</summary>
+    /// <summary>
+    /// A screen that is not ready is taken all the same when both have passed: these seconds of the game's time, and these real seconds, which loading takes.
+    /// </summary>
     private const float MaxWait = 60, MaxLoadTime = 10;
 
     /// <summary>All screens, in the order in which they are taken.</summary>
