@@ -3,13 +3,19 @@ namespace Client;
 /// <summary>Handles the answer to a request. It gets the reason of a refusal, or <see cref="Refusal.None"/> and the data of the answer.</summary>
 public delegate void ResponseCallback(string error, ResponseMessage reply);
 
-/// <summary>The game's only connection to its server. Requests that are made without a connection are sent when it is back.</summary>
+/// <summary>
+/// The game's only connection to its server. Requests that are made without a connection are sent when it is back, and so are those whose answers were lost
+/// with it.
+/// </summary>
 public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkManager>
 {
-    /// <summary>The error of a request whose answer was lost with the connection.</summary>
+    /// <summary>The error of a login whose answer was lost with the connection. All other requests are repeated instead.</summary>
     public const string Lost = "net.lost";
 
-    private readonly Dictionary<EOpCode, ResponseCallback> pending = [];
+    /// <summary>The requests whose answers somebody waits for, in the order in which they were made.</summary>
+    private readonly OrderedDictionary<EOpCode, (Dictionary<byte, object> Values, ResponseCallback Callback)> pending = [];
+
+    /// <summary>The requests that wait for the connection. Those that somebody waits for are also in <see cref="pending"/>.</summary>
     private readonly OrderedDictionary<EOpCode, Dictionary<byte, object>> queued = [];
 
     /// <summary>Number of answers that are still to come for each kind of request. They come in the order of the requests.</summary>
@@ -38,12 +44,16 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
     /// <summary>Whether the server has not answered all requests yet.</summary>
     public bool IsWaiting => pending.Count > 0;
 
+    /// <summary>The changes of the player that the server has not answered yet. They outlast a new login.</summary>
+    internal PlayerChanges Changes { get; } = new();
+
     /// <summary>Sends a request to the server. It replaces an older request of the same kind that is still waiting.</summary>
     /// <param name="code">Kind of request.</param>
     /// <param name="request">Data of the request.</param>
     /// <param name="callback">Handles the answer.</param>
     /// <param name="number">For requests that must be carried out only once: when the same number comes again, the server just repeats its answer.</param>
-    public void SendRequest(EOpCode code, RequestMessage request, ResponseCallback? callback, int? number = null)
+    /// <param name="onlyAnswer">Whether the server must not carry out the request now, but only repeat its answer if it has done so before.</param>
+    public void SendRequest(EOpCode code, RequestMessage request, ResponseCallback? callback, int? number = null, bool onlyAnswer = false)
     {
         var values = new Dictionary<byte, object>
         {
@@ -51,9 +61,10 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
             [(byte)EOpCodeKey.Data] = SerializeHelper.Serialize(request),
         };
         if (number is { } unique) values[(byte)EOpCodeKey.Number] = unique;
+        if (onlyAnswer) values[(byte)EOpCodeKey.Again] = (byte)1;
         pending.Remove(code);
         queued.Remove(code);
-        if (callback is not null) pending[code] = callback;
+        if (callback is not null) pending.Add(code, (values, callback));
         if (Send(code, values)) return;
         queued[code] = values;
         CheckReconnection();
@@ -174,7 +185,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
             if (answer.Text == Refusal.None && reply.HasChanged) ReloadPlayer();
         }
         // Removed first, because the callback may send the same request again.
-        else if (pending.Remove(code, out var callback)) callback(answer.Text, reply);
+        else if (pending.Remove(code, out var request)) request.Callback(answer.Text, reply);
         else OnPush(code, reply);
     }
 
@@ -214,19 +225,33 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
         }
     }
 
-    /// <summary>Requests that were sent but not answered are not sent again. Their callbacks get the error <see cref="Lost"/>.</summary>
     private void OnDisconnected(string cause)
     {
-        var lost = pending.Where(entry => !queued.ContainsKey(entry.Key)).ToArray();
         HasLostReplies |= unanswered.Count > 0;
         unanswered.Clear();
-        foreach (var (code, _) in lost) pending.Remove(code);
+        RepeatLost(isIntended: disconnected is not null);
         // The game has disconnected itself to go offline for a battle, so there is no error to report.
         if (OneShot.Run(ref disconnected)) return;
         LogHelper.LogErrorFormat("The connection is gone: {0}", cause);
-        foreach (var (_, callback) in lost) callback(Lost, ResponseMessage.Empty);
-        // Only the server knows whether it has carried out the lost requests. The player must see that before he asks, and pays, again.
-        // Requests are queued already if they were made before this call, for example while a level was loading.
-        if (queued.Count > 0 || lost is not [] && PlayerManager.Instance.HasPlayer) CheckReconnection();
+        // Only the server knows whether it has carried out the lost requests, so the player is loaded again even if none has to be repeated.
+        if (queued.Count > 0 || HasLostReplies && PlayerManager.Instance.HasPlayer) CheckReconnection();
+    }
+
+    /// <summary>
+    /// Queues the requests whose answers were lost. They come before those that were made since the connection broke, for example while a level was loading.
+    /// </summary>
+    /// <param name="isIntended">Whether the game goes offline for a battle. The pages that wait for data are closed then, so only changes are repeated.</param>
+    private void RepeatLost(bool isIntended)
+    {
+        var position = 0;
+        foreach (var (code, (values, callback)) in pending.ToArray())
+        {
+            var isLogin = code is EOpCode.RequestLoginCmd or EOpCode.RequestReconnectionCmd;
+            var isChange = values.ContainsKey((byte)EOpCodeKey.Number);
+            if (queued.ContainsKey(code)) continue;
+            if (isChange || !isLogin && !isIntended) queued.Insert(position++, code, values);
+            else pending.Remove(code);
+            if (isLogin) callback(Lost, ResponseMessage.Empty);
+        }
     }
 }

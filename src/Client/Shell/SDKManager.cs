@@ -115,6 +115,8 @@ public sealed class SDKManager : Singleton<SDKManager>, IChannelListener
             PromptFlags.MarkOpeningSceneSeen();
             Window<OpenSceneWnd>.OpenAsync();
         }
+        // The answer waits until the hub is open.
+        ClientNetworkManager.Instance.Changes.RecoverAnswer();
         SubmitRoleInfo();
     }
 }

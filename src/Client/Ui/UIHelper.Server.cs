@@ -4,14 +4,59 @@ namespace Client;
 public static partial class UIHelper
 {
     /// <summary>
-    /// Sends a request and blocks touches until the answer. Shows refusals as errors; after a success all windows are refreshed in the same frame.
+    /// Changes the player, on the server and here. Touches are blocked until the answer arrives. If the connection breaks meanwhile, the change is still made
+    /// once, and its result is shown when the connection is back.
     /// </summary>
     /// <param name="code">Command of the request.</param>
     /// <param name="request">Data of the request.</param>
-    /// <param name="done">Called after a success, to make the same change to the local copy of the player. The window that asked may be closed by then.</param>
+    /// <param name="rule">
+    /// Makes the same change as the server, with a rule from src/Data/Rules. All that it has to know about the player, it must read from its argument.
+    /// </param>
+    /// <param name="show">Shows the result. The window that has sent the request may be closed by then.</param>
+    /// <param name="rewards">What the player wins, if a table says so. It is shown before <paramref name="show"/> is called.</param>
     /// <param name="refused">Called with the key of the reason after a refusal, instead of showing an error.</param>
-    /// <param name="number">Unique number of a request that must not be carried out twice, see <see cref="SendRequestOnce"/>.</param>
-    public static void SendRequest(EOpCode code, RequestMessage request, Action<ResponseMessage> done, Action<string>? refused = null, int? number = null)
+    public static void ChangePlayer(
+        EOpCode code, RequestMessage request, Func<PlayerData, string> rule, Action? show = null, IEnumerable<GoodsEntry>? rewards = null,
+        Action<string>? refused = null)
+    {
+        List<Reward> won = [];
+        ClientNetworkManager.Instance.Changes.Add(new PlayerChange(code, request, (player, _) =>
+        {
+            won = [.. (rewards ?? []).Select(part => ResourceRules.ConvertOwned(player, new Reward(part)))];
+            return rule(player);
+        }, () =>
+        {
+            ShowRewards(won);
+            show?.Invoke();
+        }, refused ?? ShowReason));
+    }
+
+    /// <summary>The same for requests whose answer has a record, which the rule and the windows need.</summary>
+    public static void ChangePlayer<T>(
+        EOpCode code, RequestMessage request, Func<PlayerData, T, string> rule, Action<T>? show = null, Action<string>? refused = null) where T : class
+    {
+        T? record = null;
+        ClientNetworkManager.Instance.Changes.Add(new PlayerChange(code, request, (player, reply) =>
+        {
+            // The declared type may be derived from T, or depend on the request.
+            var type = Protocol.Operations[code].Reply;
+            record = reply.Get(type?.IsAssignableTo(typeof(T)) == true ? type : typeof(T)) as T;
+            return record is null ? Refusal.BadRequest : rule(player, record);
+        }, () =>
+        {
+            if (record is not null) show?.Invoke(record);
+        }, refused ?? ShowReason));
+    }
+
+    /// <summary>
+    /// Asks the server for data, or whether something is allowed. Touches are blocked until the answer arrives. A lost request is repeated, and may then be
+    /// carried out twice: to change the player, use ChangePlayer.
+    /// </summary>
+    /// <param name="code">Command of the request.</param>
+    /// <param name="request">Data of the request.</param>
+    /// <param name="show">Called with the answer. The window that has sent the request may be closed by then.</param>
+    /// <param name="refused">Called with the key of the reason after a refusal, instead of showing an error.</param>
+    public static void QueryServer(EOpCode code, RequestMessage request, Action<ResponseMessage> show, Action<string>? refused = null)
     {
         ShowRequestIndicator();
         ClientNetworkManager.Instance.SendRequest(code, request, (error, reply) =>
@@ -19,62 +64,28 @@ public static partial class UIHelper
             HideRequestIndicator();
             if (error == Refusal.None)
             {
-                done(reply);
+                show(reply);
                 WindowManager.RefreshSoon();
-                // Any change of the player may have finished a task or made a reward ready.
-                if (reply.HasChanged) RedPointManager.Instance.Request();
             }
-            else if (refused is not null) refused(error);
-            else ShowError(error);
-        }, number);
-    }
-
-    /// <summary>Sends a request that must not be carried out twice. After a lost connection it is sent again, and the server knows it by its number.</summary>
-    /// <inheritdoc cref="SendRequest"/>
-    public static void SendRequestOnce(EOpCode code, RequestMessage request, Action<ResponseMessage> done, Action<string>? refused = null)
-    {
-        var number = RandomUtil.NewUniqueId();
-        Send();
-
-        void Send() => SendRequest(code, request, done, error =>
-        {
-            if (error == ClientNetworkManager.Lost) ClientNetworkManager.ConnectedAction = Send;
-            else if (refused is not null) refused(error);
-            else ShowError(error);
-        }, number);
-    }
-
-    /// <summary>
-    /// Returns the player to whom the rules give the rewards of an answer. If the server repeats the answer after a lost connection, this is a copy: the
-    /// player himself was loaded again and has the rewards already, but the window still has to show them, and its record still needs the change.
-    /// </summary>
-    public static PlayerData ReceiverOf(ResponseMessage reply)
-    {
-        var player = PlayerManager.Instance.PlayerData;
-        return reply.IsRepeated ? SerializeHelper.DeepCopy(player) : player;
+            else (refused ?? ShowReason)(error);
+        });
     }
 
     /// <summary>Marks an item of the bag as seen. This is done at once and again with the answer, because the server may send the old bag in between.</summary>
     public static void MarkAsSeen(PackageItemData item)
     {
         if (!item.EquipExt.IsNew) return;
-        ClientNetworkManager.Instance.SendRequest(EOpCode.RequestClickItemCmd, new ClickItemRequest(item.Id), (_, _) => See());
-        See();
+        var id = item.Id;
+        ChangePlayer(EOpCode.RequestClickItemCmd, new ClickItemRequest(id), player => MarkSeen(player, id));
+        MarkSeen(PlayerManager.Instance.PlayerData, id);
+        WindowManager.RefreshSoon();
 
-        void See()
+        static string MarkSeen(PlayerData player, int id)
         {
-            DevelopmentRules.MarkSeen(PlayerManager.Instance.PlayerData, item.Id);
-            WindowManager.RefreshSoon();
+            DevelopmentRules.MarkSeen(player, id);
+            return Refusal.None;
         }
     }
 
-    /// <summary>
-    /// Checks the result of a rule that repeats what the server has done. A refusal means that the player's data is out of date: it is fetched again.
-    /// </summary>
-    public static void ReloadIfRefused(string refusal)
-    {
-        if (refusal == Refusal.None) return;
-        LogHelper.LogErrorFormat("The server allows what is refused here: {0}", refusal);
-        ClientNetworkManager.Instance.ReloadPlayer();
-    }
+    private static void ShowReason(string refusal) => ShowError(refusal);
 }

@@ -76,21 +76,16 @@ public abstract class WindowComponent : UIView
     /// <summary>Asks the server again for the data of this window. Called when a new day has begun or answers were lost.</summary>
     public virtual void ReloadData() => loadData?.Invoke();
 
-    /// <summary>Sends a request that costs something. If the player cannot pay, nothing is sent, and he is shown where to find what is missing.</summary>
+    /// <summary>Changes the player for a price. If he cannot pay, nothing is sent, and he is shown where to find what is missing.</summary>
     /// <param name="price">The whole price.</param>
     /// <param name="code">Command of the request.</param>
     /// <param name="request">Data of the request.</param>
-    /// <param name="rule">Makes the same change to the local copy of the player as the server has made.</param>
-    /// <param name="whenDone">Called afterwards, to show the result. This window may be closed by then.</param>
+    /// <param name="rule">Makes the same change to the player here.</param>
+    /// <param name="show">Shows the result. This window may be closed by then.</param>
     protected static void Spend(
-        IReadOnlyCollection<GoodsEntry> price, EOpCode code, RequestMessage request, Func<PlayerData, string> rule, Action? whenDone = null)
+        IReadOnlyCollection<GoodsEntry> price, EOpCode code, RequestMessage request, Func<PlayerData, string> rule, Action? show = null)
     {
-        if (!CanPay(price)) return;
-        SendRequest(code, request, _ =>
-        {
-            ReloadIfRefused(rule(Player));
-            whenDone?.Invoke();
-        });
+        if (CanPay(price)) ChangePlayer(code, request, rule, show);
     }
 
     /// <summary>Hides this window and opens another one instead. This one comes back when the other closes.</summary>

@@ -6,7 +6,7 @@ namespace Data;
 public static class Protocol
 {
     /// <summary>The version of the messages. Change it whenever they change: clients with another version are asked to update.</summary>
-    public const int ClientStamp = 2;
+    public const int ClientStamp = 3;
 
     /// <summary>The number of the channel through which the game is sold.</summary>
     public const int Channel = 99;

@@ -8,10 +8,7 @@ public sealed class ResponseMessage(IReadOnlyDictionary<byte, object> parameters
     /// <summary>Stands for an answer that never came.</summary>
     public static readonly ResponseMessage Empty = new(new Dictionary<byte, object>());
 
-    /// <summary>
-    /// Whether the server had already carried out the request when it was sent again. The client has loaded the player since then, and must not apply the
-    /// result again.
-    /// </summary>
+    /// <summary>Whether the server had already carried out the request when it was sent again. The player was loaded since then, and has the change.</summary>
     public bool IsRepeated => parameters.ContainsKey((byte)EOpCodeKey.Again);
 
     /// <summary>Whether the request may have changed the player on the server.</summary>

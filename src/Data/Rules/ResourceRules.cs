@@ -102,9 +102,11 @@ public static partial class ResourceRules
         return rewards;
     }
 
-    public static void ApplyRewards(PlayerData player, IEnumerable<Reward> rewards)
+    /// <summary>Gives all rewards of a list in its order. Afterwards the list contains what the player has really got.</summary>
+    public static string ApplyRewards(PlayerData player, IEnumerable<Reward> rewards)
     {
         foreach (var reward in rewards) ApplyReward(player, reward);
+        return Refusal.None;
     }
 
     /// <summary>Adds a reward to a list. Rewards of the same kind share one entry.</summary>

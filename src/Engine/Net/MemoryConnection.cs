@@ -31,6 +31,7 @@ internal sealed class MemoryConnection(MemoryTransport net, string service, byte
     {
         if (Other is null) return false;
         Other.QueueIncoming(() => Other.RaiseReceived(bytes));
+        net.Sent?.Invoke(NetMessage.Read(bytes)!);
         return true;
     }
 

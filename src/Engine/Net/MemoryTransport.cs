@@ -14,6 +14,9 @@ public sealed class MemoryTransport : Transport
     /// <summary>Seconds that a message takes to arrive.</summary>
     public float Delay { get; set; }
 
+    /// <summary>Called with each message that a client or the server has sent, before it arrives. It can still be lost with <see cref="Drop"/>.</summary>
+    public Action<NetMessage>? Sent { get; set; }
+
     public override Connection Connect(string host, int port, string service, byte[] ticket)
     {
         var client = new MemoryConnection(this, service, ticket);

@@ -1,7 +1,7 @@
 namespace Server;
 
 /// <summary>The result of a request: a refusal, which is the key of a text, or success with or without a record.</summary>
-internal readonly record struct Answer(string Refusal, byte[]? Body = null, Type? Record = null)
+internal readonly record struct Answer(string Refusal, byte[]? Body = null, Type? Record = null, bool IsRepeated = false)
 {
     public static readonly Answer Done = Data.Refusal.None;
 

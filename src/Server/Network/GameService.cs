@@ -11,15 +11,9 @@ internal sealed class GameService(GameServer server)
     /// <summary>Milliseconds between two pushes of attributes.</summary>
     private const long PushInterval = TimeSpan.MillisecondsPerMinute;
 
-    /// <summary>Maximum number of stored answers for each player. The client sends such requests one by one, and repeats one when it reconnects.</summary>
-    private const int MaxStoredAnswers = 10;
-
     private readonly OperationTable operations = AllOperations.CreateTable();
     private readonly List<Session> sessions = [];
     private long lastTick;
-
-    /// <summary>For each player the answers to the last requests that must not be carried out twice. A repeated request gets the stored answer.</summary>
-    private readonly Dictionary<int, OrderedDictionary<(EOpCode Code, int? Number), Answer>> storedAnswers = [];
 
     public bool HasPlayers => sessions.Exists(session => session.PlayerId > 0);
 
@@ -88,21 +82,13 @@ internal sealed class GameService(GameServer server)
         var start = Stopwatch.GetTimestamp();
         session.LastRequest = TimeHelper.ServerTime;
         var code = (EOpCode)message.Code;
-        var request = (code, Number: message.Values.GetValueOrDefault((byte)EOpCodeKey.Number) as int?);
-        if (!storedAnswers.TryGetValue(session.PlayerId, out var answersOfPlayer)) storedAnswers[session.PlayerId] = answersOfPlayer = [];
-        var isRepeated = answersOfPlayer.TryGetValue(request, out var answer);
-        if (!isRepeated) answer = AnswerTo(session, code, message);
+        var answer = AnswerTo(session, code, message);
         Debug.Assert(answer.Record is null || Protocol.Operations[code].Reply is var record && (record == typeof(object) || record == answer.Record));
 
         var reply = new NetMessage(message.Code) { Text = answer.Refusal };
         if (answer.Body is not null) reply.Values[(byte)EOpCodeKey.Data] = answer.Body;
-        if (isRepeated) reply.Values[(byte)EOpCodeKey.Again] = (byte)1;
-        if (!answer.IsRefused && operations.Find(code) is { IsChange: true })
-        {
-            reply.Values[(byte)EOpCodeKey.Changed] = (byte)1;
-            if (request.Number is not null) answersOfPlayer[request] = answer;
-            if (answersOfPlayer.Count > MaxStoredAnswers) answersOfPlayer.RemoveAt(0);
-        }
+        if (answer.IsRepeated) reply.Values[(byte)EOpCodeKey.Again] = (byte)1;
+        if (!answer.IsRefused && operations.Find(code) is { IsChange: true }) reply.Values[(byte)EOpCodeKey.Changed] = (byte)1;
         if (code is EOpCode.RequestLoginCmd or EOpCode.RequestReconnectionCmd && !answer.IsRefused)
             reply.Values[NetMessage.Ticket] = server.Keys.IssueTicket(session.PlayerId);
         session.Connection.Send(reply);
@@ -126,7 +112,7 @@ internal sealed class GameService(GameServer server)
             _ when session.PlayerId == 0 || message.Values.GetValueOrDefault((byte)EOpCodeKey.UserID) is not int id || id != session.PlayerId =>
                 Refusal.Login,
             _ when !Protocol.Operations.TryGetValue(code, out var records) || records.Request is null => Refusal.BadRequest,
-            _ => operations.Find(code) is { } operation ? Run(session, operation, body) : Refusal.NotOpen,
+            _ => operations.Find(code) is { } operation ? Run(session, operation, body, message.Values) : Refusal.NotOpen,
         };
     }
 
@@ -173,14 +159,22 @@ internal sealed class GameService(GameServer server)
         }
     }
 
-    /// <summary>Runs an operation. Its changes are saved before the answer is sent, and dropped if it refuses or fails.</summary>
-    private Answer Run(Session session, Operation operation, byte[] body)
+    /// <summary>
+    /// Runs an operation. Its changes are saved before the answer is sent, and dropped if it refuses or fails. The answer is saved with them, and returned when
+    /// the client repeats the request.
+    /// </summary>
+    private Answer Run(Session session, Operation operation, byte[] body, IReadOnlyDictionary<byte, object> values)
     {
         try
         {
             var account = session.Account;
             BringUpToDate(session, account);
             if (!operation.IsChange) return operation.Run(session, body);
+
+            var number = values.GetValueOrDefault((byte)EOpCodeKey.Number) as int?;
+            if (number is not null && account.LastAnswer?.Number == number) return new Answer(Refusal.None, account.LastAnswer.Body, IsRepeated: true);
+            // The client only asks for the answer, because it does not know whether the change was made.
+            if (values.ContainsKey((byte)EOpCodeKey.Again)) return Refusal.BadRequest;
 
             Answer answer = Refusal.Storage;
             var spent = Spent(account);
@@ -189,6 +183,7 @@ internal sealed class GameService(GameServer server)
                 answer = operation.Run(session, body);
                 if (answer.IsRefused) return false;
                 CountSpending(account, spent);
+                if (number is not null) account.LastAnswer = new StoredAnswer { Number = number.Value, Body = answer.Body };
                 server.Accounts.Save(account);
                 return true;
             });

@@ -73,6 +73,12 @@ internal sealed class Account
     /// <summary>The last day on which the player paid real money.</summary>
     [ProtoMember(30)] public int LastPaidDay { get; set; }
 
+    /// <summary>
+    /// The answer to the last change that the client has made. If it is lost with the connection or with the server, the client repeats the request and gets this
+    /// answer.
+    /// </summary>
+    [ProtoMember(31)] public StoredAnswer? LastAnswer { get; set; }
+
     public int Id => Player.UserId;
 
     /// <summary>The state of an activity. It is created when it is first used.</summary>
@@ -93,6 +99,17 @@ internal sealed class Account
         ThisWeek.Add(condition, number);
         AllTime.Add(condition, number);
     }
+}
+
+/// <summary>The answer to a request that must not be carried out twice.</summary>
+[ProtoContract]
+internal sealed class StoredAnswer
+{
+    /// <summary>The number that the client has given to the request.</summary>
+    [ProtoMember(1)] public int Number { get; set; }
+
+    /// <summary>The record in the answer; null if it has none.</summary>
+    [ProtoMember(2)] public byte[]? Body { get; set; }
 }
 
 /// <summary>How often the player has done things that tasks ask for.</summary>

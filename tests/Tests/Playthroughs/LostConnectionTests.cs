@@ -46,15 +46,14 @@ public sealed class LostConnectionTests : IDisposable
 
     /// <summary>The number of renames shows whether the request was lost or carried out twice.</summary>
     [Theory]
-    [InlineData(Moment.BeforeSending, 1)]
-    [InlineData(Moment.OnTheWay, 0)]
-    [InlineData(Moment.Stored, 1)]
-    [InlineData(Moment.AnswerOnTheWay, 1)]
-    public void A_request_in_the_hub_is_kept_once_or_not_at_all_and_the_player_sees_which(Moment moment, int renamed)
+    [InlineData(Moment.BeforeSending)]
+    [InlineData(Moment.OnTheWay)]
+    [InlineData(Moment.Stored)]
+    [InlineData(Moment.AnswerOnTheWay)]
+    public void A_request_in_the_hub_counts_once_whenever_the_connection_breaks(Moment moment)
     {
         using var game = new GameRun();
         game.LogIn("Ann", isNew: true);
-        var before = GameRun.ServerPlayer.UserAttributes.Name;
         Net.Delay = 0.3f;
         if (moment == Moment.BeforeSending)
         {
@@ -75,9 +74,8 @@ public sealed class LostConnectionTests : IDisposable
         game.RunUntil(() => !Window<ReconnectionWnd>.Exist && NetworkFacade.IsConnectedAndReady(), "the hub");
         game.Run(1);
         Assert.IsNotType<LoginLevel>(BaseLevel.Instance);
-        // Only the first change is free.
-        if (Window<ChangeNameWnd>.Instance is { } open) Assert.Equal(renamed == 0, open.ButtonFree.Object.Active);
-        Assert.Equal((renamed == 1 ? "Bea" : before, renamed), (GameRun.ServerPlayer.UserAttributes.Name, GameRun.ServerPlayer.UserAttributes.RenameCount));
+        Assert.False(Window<ChangeNameWnd>.Exist);
+        Assert.Equal(("Bea", 1), (GameRun.ServerPlayer.UserAttributes.Name, (int)GameRun.ServerPlayer.UserAttributes.RenameCount));
         GameRun.AssertAgreement();
     }
 
@@ -179,39 +177,6 @@ public sealed class LostConnectionTests : IDisposable
         GameRun.AssertAgreement();
     }
 
-    /// <summary>He reads that he may try again. A second egg for the same pet would only give fragments.</summary>
-    [Fact]
-    public void A_player_whose_answers_were_lost_sees_what_he_has_used_before_he_uses_more()
-    {
-        using var game = new GameRun();
-        game.LogIn("Ann", isNew: true);
-        GameRun.ChangeBoth(static player =>
-        {
-            player.TownData.BuildTable.Items[1] = new ShopBuildData { Id = 1, ConfigId = BuildingIds.TownHall, Level = 1 };
-            player.TownData.BindRows();
-            foreach (var item in new[] { ItemIds.PetEgg, ItemIds.SupplyChest, ItemIds.Iron, ItemIds.Fabric, ItemIds.Leather }) ResourceRules.AddItem(player, item, 50);
-        });
-        Window<ShopGenWnd>.OpenAsync();
-        Window<OpenItemWnd>.OpenAsync(static window => window.Bind(Find(ItemIds.SupplyChest)!));
-        Window<FreeItemWnd>.OpenAsync(static window => window.Bind(Find(ItemIds.PetEgg)!));
-        game.Run(1);
-        Net.Delay = 0.3f;
-        var recipe = Window<ShopGenWnd>.Instance!.Object.GetAll<UIItemGen>()[^1];
-        GameScreen.Tap(recipe.Object);
-        GameScreen.Tap(Window<FreeItemWnd>.Instance!.RewardItem.Transform.Parent!.Child(1).Object);
-        foreach (var (window, button) in new (WindowComponent, string)[] { (Window<OpenItemWnd>.Instance!, "ButtonOpen"), (Window<FreeItemWnd>.Instance!, "ButtonFree") })
-            window.Object.GetAll<UIButton>().Find(candidate => candidate.Object.Name == button)!.Press();
-        game.RunUntil(static () => GameRun.ServerPlayer.DevelopmentData.PackageData.GetItemCount(ItemIds.PetEgg) < 50, "the server");
-        Net.Drop();
-        game.RunUntil(() => Window<ReconnectionWnd>.Exist, "the reconnection");
-        game.RunUntil(() => !Window<ReconnectionWnd>.Exist && NetworkFacade.IsConnectedAndReady(), "the hub");
-        game.Run(1);
-        Assert.Equal((true, "1", false, false), (recipe.TextAlram.Object.ActiveInTree, recipe.TextAlram.Text, Window<OpenItemWnd>.Exist, Window<FreeItemWnd>.Exist));
-        GameRun.AssertAgreement();
-
-        static PackageItemData? Find(int item) => PlayerManager.Instance.GetPackage().GetItemByConfigId(item);
-    }
-
     /// <summary>
     /// One request pays and the next one collects. The connection breaks before the payment arrives, after it, or after the server has given the reward.
     /// </summary>
@@ -293,54 +258,6 @@ public sealed class LostConnectionTests : IDisposable
         Net.Drop();
         game.RunUntil(() => Window<ReconnectionWnd>.Exist, "the reconnection");
         game.RunUntil(() => !Window<ShopBuildSpeedUpWnd>.Exist && !Window<ShopMakeSpeedUpWnd>.Exist, "the end of the work");
-    }
-
-    /// <summary>The player is asked to try again. What is done already must not look as if it were not, or he would do it twice.</summary>
-    [Fact]
-    public void Dialogs_whose_answer_was_lost_show_what_the_server_has_done()
-    {
-        using var game = new GameRun();
-        game.LogIn("Ann", isNew: true);
-        GameRun.ChangeBoth(static player =>
-        {
-            foreach (var (item, count) in new[] { (ItemIds.Iron, 100), (ItemIds.Fabric, 100), (ItemIds.Leather, 100), (ItemIds.PetEgg, 2) }) ResourceRules.AddItem(player, item, count);
-            ResourceRules.AddMoney(player, (int)EMoneySubType.Gold, 100_000);
-        });
-        MainScript.Instance!.OpenGuide = false;
-
-        Window<ShopBuildInfoWnd>.OpenAsync(static window => window.Bind(ShopBuildConfigTable.Instance.Get(BuildingIds.TownHall, 0)!));
-        LoseAnswer(() => game.Click("ButtonUnLock"), static player => player.TownData.BuildTable.Items.Count > 0);
-        Assert.Equal(LanguageManager.Instance.GetValue("build.busy"), Window<ShopBuildInfoWnd>.Instance!.TextLock.Text);
-        Window<ShopBuildInfoWnd>.Close(true);
-
-        GameRun.ChangeBoth(static player => TownRules.SpeedUpUpgrade(player, BuildingIds.TownHall));
-        GameRun.ChangeBoth(static player => TownRules.FinishUpgrade(player, BuildingIds.TownHall));
-        Window<ShopGenWnd>.OpenAsync();
-        LoseAnswer(static () => Recipe().PointerClick.Raise(Recipe().Object), static player => player.TownData.MakeTable.Items.Count > 0);
-        Assert.Equal("1", Recipe().TextAlram.Text);
-        Window<ShopGenWnd>.Close(true);
-
-        Window<FreeItemWnd>.OpenAsync(static window => window.Bind(PlayerManager.Instance.GetPackage().GetItemByConfigId(ItemIds.PetEgg)!));
-        game.Run(0.5f);
-        game.Press(Window<FreeItemWnd>.Instance!.RewardItem.Transform.Parent!.Child(1));
-        LoseAnswer(() => game.Click("ButtonFree"), static player => player.DevelopmentData.PackageData.GetItemCount(ItemIds.PetEgg) == 1);
-        Assert.False(Window<FreeItemWnd>.Exist);
-
-        static UIItemGen Recipe() => Window<ShopGenWnd>.Instance!.UIItemGen.CellOf($"{RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.WHITE)}");
-
-        void LoseAnswer(Action press, Func<PlayerData, bool> isDone)
-        {
-            game.Run(0.5f);
-            Net.Delay = 0.3f;
-            press();
-            game.RunUntil(() => isDone(GameRun.ServerPlayer), "the server");
-            Net.Drop();
-            Net.Delay = 0;
-            game.RunUntil(static () => Window<ReconnectionWnd>.Exist, "the reconnection");
-            game.RunUntil(static () => GameRun.IsHome && !Window<ReconnectionWnd>.Exist, "the connection");
-            game.Run(0.5f);
-            game.Click("ButtonConfirm");
-        }
     }
 
     /// <summary>The price is paid then, and nothing else tells the player what he has won for it.</summary>

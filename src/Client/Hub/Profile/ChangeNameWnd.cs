@@ -63,14 +63,7 @@ public sealed class ChangeNameWnd : WindowComponent
             ShowReason("name.blocked");
             return;
         }
-        SendRequest(EOpCode.RequestRenameCmd, new RenameRequest(name), _ => Finish(name), Refuse);
-    }
-
-    private static void Finish(string name)
-    {
-        NameRules.Rename(Player, name);
-        Window<ChangeNameWnd>.Close();
-        WindowManager.RefreshAll();
+        ChangePlayer(EOpCode.RequestRenameCmd, new RenameRequest(name), player => NameRules.Rename(player, name), OnClickButtonClose, refused: Refuse);
     }
 
     private void Refuse(string error)

@@ -19,11 +19,11 @@ public sealed class GiftCodeWnd : WindowComponent
             InputFieldName.Focus();
             return;
         }
-        SendRequestOnce(EOpCode.RequestGiftCodeCmd, new GiftCodeRequest(InputFieldName.Text), reply =>
+        ChangePlayer<List<Reward>>(EOpCode.RequestGiftCodeCmd, new GiftCodeRequest(InputFieldName.Text), ResourceRules.ApplyRewards, rewards =>
         {
-            UIHelper.TakeRewards(reply);
+            ShowRewards(rewards);
             OnClickButtonClose();
-        }, error =>
+        }, refused: error =>
         {
             Tip(error);
             OnClickButtonClose();

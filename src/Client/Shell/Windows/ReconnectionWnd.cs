@@ -26,6 +26,13 @@ public sealed class ReconnectionWnd : WaitingWnd
         Start(Connect());
     }
 
+    /// <summary>Blocks touches again if the server still has to answer what the player has pressed before the connection broke.</summary>
+    public override void UnInit()
+    {
+        base.UnInit();
+        if (ClientNetworkManager.Instance.Changes.AreWaiting) UIHelper.ShowRequestIndicator();
+    }
+
     private static IEnumerator<WaitFor?> Connect()
     {
         for (var attempt = 0; attempt < GameConstants.MaxReconnectCount; attempt++)

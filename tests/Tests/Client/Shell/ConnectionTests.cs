@@ -71,17 +71,19 @@ public sealed class ConnectionTests : IDisposable
     }
 
     [Fact]
-    public void The_callback_of_a_request_learns_that_its_answer_was_lost()
+    public void A_request_whose_answer_was_lost_is_sent_again_before_newer_ones()
     {
         Connect();
         server.Answer = (_, _) => { };
         SendRequest("red points");
         Run();
         ((MemoryTransport)Transport.Current).Drop();
+        server.Answer = (client, request) => client.Send(new NetMessage(request.Code));
+        NetworkFacade.Disconnect();
+        Network.SendRequest(EOpCode.RequestMailBoxCmd, new MailBoxRequest(), (_, _) => events.Add("mails"));
         Run();
-        Assert.Equal(["red points net.lost"], events);
-        Assert.True(Network.HasLostReplies);
-        Assert.Single(server.Received);
+        Assert.Equal(["red points", "mails"], events);
+        Assert.Equal(3, server.Received.Count(message => message.Code != (byte)EOpCode.RequestReconnectionCmd));
     }
 
     [Fact]

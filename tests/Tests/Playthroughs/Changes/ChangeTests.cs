@@ -1,0 +1,151 @@
+using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
+using Client;
+using Data;
+using Engine;
+using ProtoBuf;
+using Server;
+using Xunit;
+
+namespace Tests;
+
+/// <summary>
+/// Makes each change of the player four times: undisturbed, with a connection that breaks before the server gets the request or after it has stored the change,
+/// and with a server that ends before its answer arrives. The player must always have the same in the end, and have seen all that he has won.
+/// </summary>
+public abstract class ChangeTests
+{
+    /// <summary>Seconds for which the game goes on after the change. The slowest window, the wheel of fortune, shows its prize after 8.</summary>
+    private const float ShowTime = 10;
+
+    /// <summary>Writes only what is stored.</summary>
+    private static readonly JsonSerializerOptions Stored = new()
+    {
+        WriteIndented = true,
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver
+        {
+            Modifiers =
+            {
+                static type =>
+                {
+                    foreach (var property in type.Properties.ToArray())
+                        if (property.AttributeProvider?.IsDefined(typeof(ProtoMemberAttribute), false) != true) type.Properties.Remove(property);
+                },
+            },
+        },
+    };
+
+    private enum Trouble
+    {
+        None,
+        RequestIsLost,
+        AnswerIsLost,
+        ServerEnds,
+    }
+
+    private protected static TheoryData<string> NamesOf(ChangeCase[] cases) => [.. cases.Select(change => change.Name)];
+
+    private protected static void Check(ChangeCase[] cases, string name)
+    {
+        var change = Array.Find(cases, change => change.Name == name)!;
+        var expected = Play(change, Trouble.None);
+        foreach (var trouble in new[] { Trouble.RequestIsLost, Trouble.AnswerIsLost, Trouble.ServerEnds })
+        {
+            var outcome = Play(change, trouble);
+            Assert.True(expected.Shown == outcome.Shown, $"{trouble}: the player saw '{outcome.Shown}' instead of '{expected.Shown}'.");
+            Assert.True(expected.Account == outcome.Account, $"{trouble}: {FindDifference(expected.Account, outcome.Account)}");
+        }
+    }
+
+    /// <returns>The player as the server has stored him, and everything that the windows have shown him.</returns>
+    private static (string Account, string Shown) Play(ChangeCase change, Trouble trouble)
+    {
+        var folder = trouble == Trouble.ServerEnds ? Directory.CreateTempSubdirectory("fivefold").FullName : null;
+        using var time = new TestTime(new DateTime(2024, 10, 30, 12, 0, 0));
+        Rand.Seed(1);
+        try
+        {
+            using var game = new GameRun(folder);
+            game.LogIn("Ann", isNew: true);
+            BattleWindows.Init();
+            MainScript.Instance!.OpenGuide = false;
+            GameRun.ChangeBoth(static player => player.UserAttributes.RollSeed = 1);
+            change.Prepare(game);
+            game.Run(1);
+            var shown = new SortedSet<string>();
+            Rand.Seed(1);
+            LocalServer.Running!.Random = new Rand(1);
+            var isCaused = Cause(trouble, change.Code);
+            change.Press(game);
+            game.RunUntil(isCaused, $"{change.Name}, {trouble}", 60);
+            if (trouble == Trouble.ServerEnds) LogInAgain(game);
+            for (var passed = 0f; passed < ShowTime; passed += 0.1f)
+            {
+                game.Run(0.1f);
+                NoteShown(shown);
+            }
+            Assert.False(Window<ErrorWnd>.Exist, $"{change.Name}, {trouble}: {Window<ErrorWnd>.Instance?.TextContent.Text}");
+            GameRun.AssertAgreement();
+            return (Describe(GameRun.Account), string.Join("; ", shown));
+        }
+        finally
+        {
+            if (folder is not null) Directory.Delete(folder, true);
+        }
+    }
+
+    /// <summary>Lets the trouble happen when the request or its answer is sent. Returns whether it has happened.</summary>
+    private static Func<bool> Cause(Trouble trouble, EOpCode code)
+    {
+        var net = (MemoryTransport)Transport.Current;
+        var isCaused = false;
+        net.Sent = message =>
+        {
+            // Only requests say which player sends them.
+            var isRequest = message.Values.ContainsKey((byte)EOpCodeKey.UserID);
+            if (isCaused || message.Code != (byte)code || isRequest != (trouble == Trouble.RequestIsLost)) return;
+            isCaused = true;
+            if (trouble != Trouble.None) net.Drop();
+        };
+        var poll = Host.BeforeMessages!;
+        Host.BeforeMessages = () =>
+        {
+            poll();
+            if (!isCaused || trouble != Trouble.ServerEnds) return;
+            LocalServer.Stop();
+            Host.BeforeMessages = poll;
+        };
+        return () => isCaused;
+    }
+
+    /// <summary>The new server does not know the player's login, so the game leads him to the title page.</summary>
+    private static void LogInAgain(GameRun game)
+    {
+        game.RunUntil(() => Window<ErrorWnd>.Exist, "the reason to log in");
+        game.Click("ButtonConfirm");
+        game.RunUntil(() => BaseLevel.Instance is LoginLevel, "the title page");
+        game.LogIn("Ann", isNew: false);
+    }
+
+    private static void NoteShown(SortedSet<string> shown)
+    {
+        if (Window<RewardWnd>.Instance is { } rewards) shown.Add($"rewards {Describe(rewards.RewardItem)}");
+        if (Window<ChestWnd>.Instance is { } chest) shown.Add($"chest {Describe(chest.RewardItem)}");
+    }
+
+    private static string Describe(RewardItem cells) => string.Join(", ", cells.ShownCells().Select(cell => $"{cell.Reward}"));
+
+    private static string Describe(Account account)
+    {
+        var copy = SerializeHelper.DeepCopy(account);
+        copy.LastAnswer = null;
+        return JsonSerializer.Serialize(copy, Stored);
+    }
+
+    private static string FindDifference(string expected, string actual)
+    {
+        var lines = expected.Split('\n').Zip(actual.Split('\n')).ToList();
+        var index = lines.FindIndex(pair => pair.First != pair.Second);
+        return string.Join('\n', lines.Skip(Math.Max(0, index - 5)).Take(8).Select(pair => $"{pair.First.Trim()}  |  {pair.Second.Trim()}"));
+    }
+}
