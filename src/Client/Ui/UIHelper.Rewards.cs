@@ -29,12 +29,8 @@ public static partial class UIHelper
     /// <param name="buyType">How the player pays, see <see cref="ShopRules"/>.</param>
     /// <param name="count">Number of pieces.</param>
     /// <param name="bought">Purchases so far, for offers with a limit.</param>
-    /// <param name="done">Called with the rewards, to show them.</param>
-    public static void Buy(ShopConfig row, int buyType, int count, ShopItemListData? bought, Action<List<Reward>> done) =>
-        SendRequestOnce(EOpCode.RequestBuyItemCmd, new BuyItemRequest(row.Id, buyType, count), reply =>
-        {
-            var rewards = reply.Get<List<Reward>>() ?? [];
-            if (!reply.IsRepeated) ReloadIfRefused(ShopRules.DoBuy(PlayerManager.Instance.PlayerData, bought, row, buyType, count, rewards));
-            done(rewards);
-        });
+    /// <param name="show">Called with the rewards, to show them.</param>
+    public static void Buy(ShopConfig row, int buyType, int count, ShopItemListData? bought, Action<List<Reward>> show) => ChangePlayer(
+        EOpCode.RequestBuyItemCmd, new BuyItemRequest(row.Id, buyType, count),
+        (player, rewards) => ShopRules.DoBuy(player, bought, row, buyType, count, rewards), show);
 }

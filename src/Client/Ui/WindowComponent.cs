@@ -65,7 +65,7 @@ public abstract class WindowComponent : UIView
     {
         if (loadData is null) page.HideCanvasGroup();
         loadData = () => LoadData(page, code, request, show);
-        SendRequest(code, request, reply =>
+        QueryServer(code, request, reply =>
         {
             if (IsDestroyed) return;
             show(reply.Get<T>() ?? new T());
