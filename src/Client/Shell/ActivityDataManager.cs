@@ -85,8 +85,6 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
         ClientNetworkManager.Instance.SendRequest(code, Protocol.Request(code), (error, reply) =>
         {
             answered?.Invoke();
-            // All records are requested again when the connection is back.
-            if (error == ClientNetworkManager.Lost) return;
             if (error != Refusal.None) UIHelper.ShowError(error);
             else if (reply.Get(Protocol.Operations[code].Reply!) is { } data)
             {

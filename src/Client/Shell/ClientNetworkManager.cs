@@ -12,14 +12,9 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
     /// <summary>The error of a login whose answer was lost with the connection. All other requests are repeated instead.</summary>
     public const string Lost = "net.lost";
 
-    /// <summary>The requests whose answers somebody waits for, in the order in which they were made.</summary>
-    private readonly OrderedDictionary<EOpCode, (Dictionary<byte, object> Values, ResponseCallback Callback)> pending = [];
+    /// <summary>All requests that are not answered yet, in the order in which they were made. Those of one kind are answered in this order, too.</summary>
+    private readonly List<Request> requests = [];
 
-    /// <summary>The requests that wait for the connection. Those that somebody waits for are also in <see cref="pending"/>.</summary>
-    private readonly OrderedDictionary<EOpCode, Dictionary<byte, object>> queued = [];
-
-    /// <summary>Number of answers that are still to come for each kind of request. They come in the order of the requests.</summary>
-    private readonly Dictionary<EOpCode, int> unanswered = [];
     private LoadTask? reconnection;
     private Action? reconnected, connected, modeSwitched, disconnected, joinedRoom, roomChanged;
 
@@ -42,12 +37,12 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
     public static Action? RoomPropertiesUpdated { set => Instance.roomChanged = value; }
 
     /// <summary>Whether the server has not answered all requests yet.</summary>
-    public bool IsWaiting => pending.Count > 0;
+    public bool IsWaiting => requests.Exists(static request => request.Callback is not null);
 
     /// <summary>The changes of the player that the server has not answered yet. They outlast a new login.</summary>
     internal PlayerChanges Changes { get; } = new();
 
-    /// <summary>Sends a request to the server. It replaces an older request of the same kind that is still waiting.</summary>
+    /// <summary>Sends a request to the server. It replaces an older one of the same kind that is still waiting, unless that one changes the player.</summary>
     /// <param name="code">Kind of request.</param>
     /// <param name="request">Data of the request.</param>
     /// <param name="callback">Handles the answer.</param>
@@ -62,12 +57,14 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
         };
         if (number is { } unique) values[(byte)EOpCodeKey.Number] = unique;
         if (onlyAnswer) values[(byte)EOpCodeKey.Again] = (byte)1;
-        pending.Remove(code);
-        queued.Remove(code);
-        if (callback is not null) pending.Add(code, (values, callback));
-        if (Send(code, values)) return;
-        queued[code] = values;
-        CheckReconnection();
+        foreach (var older in requests.FindAll(older => older.Code == code && !older.IsChange))
+        {
+            older.Callback = null;
+            if (!older.IsSent) requests.Remove(older);
+        }
+        var added = new Request(code, values) { Callback = callback };
+        requests.Add(added);
+        if (!added.Send()) CheckReconnection();
     }
 
     /// <summary>Connects to the server. If the game is connected already, everything that waits for the connection happens at once.</summary>
@@ -140,8 +137,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
         disconnected = null;
         joinedRoom = null;
         roomChanged = null;
-        pending.Clear();
-        queued.Clear();
+        requests.Clear();
         HasLostReplies = false;
         reconnection?.Cancel();
         Window<ReconnectionWnd>.Close();
@@ -166,35 +162,23 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
             return;
         }
         if (!OneShot.Run(ref reconnected)) OneShot.Run(ref connected);
-        while (queued.Count > 0 && Send(queued.GetAt(0).Key, queued.GetAt(0).Value)) queued.RemoveAt(0);
-    }
-
-    private bool Send(EOpCode code, Dictionary<byte, object> values)
-    {
-        if (!RealtimeClient.Send((byte)code, values)) return false;
-        unanswered[code] = unanswered.GetValueOrDefault(code) + 1;
-        return true;
+        foreach (var request in requests.FindAll(static request => !request.IsSent)) request.Send();
     }
 
     private void OnOperationResponse(NetMessage answer)
     {
         var code = (EOpCode)answer.Code;
         var reply = new ResponseMessage(answer.Values);
-        if (CountAnswer(code))
+        if (requests.Find(request => request.IsSent && request.Code == code) is not { } answered)
         {
-            if (answer.Text == Refusal.None && reply.HasChanged) ReloadPlayer();
+            OnPush(code, reply);
+            return;
         }
         // Removed first, because the callback may send the same request again.
-        else if (pending.Remove(code, out var request)) request.Callback(answer.Text, reply);
-        else OnPush(code, reply);
-    }
-
-    /// <summary>Counts an answer. Returns whether a newer request of the same kind has replaced the answered one, so that no callback can handle it.</summary>
-    private bool CountAnswer(EOpCode code)
-    {
-        if (!unanswered.Remove(code, out var count)) return false;
-        if (count > 1) unanswered[code] = count - 1;
-        return count > 1 || queued.ContainsKey(code);
+        requests.Remove(answered);
+        if (answered.Callback is { } callback) callback(answer.Text, reply);
+        // A newer request has replaced this one, so nobody makes its change here.
+        else if (answer.Text == Refusal.None && reply.HasChanged) ReloadPlayer();
     }
 
     /// <summary>Handles messages that the server sends without a request.</summary>
@@ -218,7 +202,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
                 Instance.ReloadPlayer();
                 break;
             case EOpCode.PushKicked:
-                Instance.pending.Clear();
+                Instance.requests.Clear();
                 LoginLevel.PendingAction = () => UIHelper.ShowError("net.kicked");
                 LoadingHelper.LoadLevel(ELevelID.LOGIN);
                 break;
@@ -227,31 +211,43 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
 
     private void OnDisconnected(string cause)
     {
-        HasLostReplies |= unanswered.Count > 0;
-        unanswered.Clear();
+        HasLostReplies |= requests.Exists(static request => request.IsSent);
         RepeatLost(isIntended: disconnected is not null);
         // The game has disconnected itself to go offline for a battle, so there is no error to report.
         if (OneShot.Run(ref disconnected)) return;
         LogHelper.LogErrorFormat("The connection is gone: {0}", cause);
         // Only the server knows whether it has carried out the lost requests, so the player is loaded again even if none has to be repeated.
-        if (queued.Count > 0 || HasLostReplies && PlayerManager.Instance.HasPlayer) CheckReconnection();
+        if (requests.Count > 0 || HasLostReplies && PlayerManager.Instance.HasPlayer) CheckReconnection();
     }
 
-    /// <summary>
-    /// Queues the requests whose answers were lost. They come before those that were made since the connection broke, for example while a level was loading.
-    /// </summary>
+    /// <summary>Lets the requests whose answers were lost wait for the connection, like those that were made since it broke.</summary>
     /// <param name="isIntended">Whether the game goes offline for a battle. The pages that wait for data are closed then, so only changes are repeated.</param>
     private void RepeatLost(bool isIntended)
     {
-        var position = 0;
-        foreach (var (code, (values, callback)) in pending.ToArray())
+        foreach (var lost in requests.FindAll(static request => request.IsSent))
         {
-            var isLogin = code is EOpCode.RequestLoginCmd or EOpCode.RequestReconnectionCmd;
-            var isChange = values.ContainsKey((byte)EOpCodeKey.Number);
-            if (queued.ContainsKey(code)) continue;
-            if (isChange || !isLogin && !isIntended) queued.Insert(position++, code, values);
-            else pending.Remove(code);
-            if (isLogin) callback(Lost, ResponseMessage.Empty);
+            var isLogin = lost.Code is EOpCode.RequestLoginCmd or EOpCode.RequestReconnectionCmd;
+            lost.IsSent = false;
+            if (lost.IsChange || !isLogin && !isIntended && lost.Callback is not null) continue;
+            requests.Remove(lost);
+            if (isLogin) lost.Callback?.Invoke(Lost, ResponseMessage.Empty);
         }
+    }
+
+    /// <summary>A request that the server has not answered yet.</summary>
+    private sealed class Request(EOpCode code, Dictionary<byte, object> values)
+    {
+        public EOpCode Code => code;
+
+        /// <summary>Null if nobody waits for the answer.</summary>
+        public ResponseCallback? Callback { get; set; }
+
+        /// <summary>Whether it was sent on the present connection.</summary>
+        public bool IsSent { get; set; }
+
+        public bool IsChange => values.ContainsKey((byte)EOpCodeKey.Number);
+
+        /// <summary>Returns false when there is no connection.</summary>
+        public bool Send() => IsSent = RealtimeClient.Send((byte)code, values);
     }
 }
