@@ -15,7 +15,7 @@ internal static class EventProgress
         foreach (var gameEvent in GameEvents.All)
         {
             if (account.Events.PeriodOf(gameEvent.Id).Contains(lastDay))
-                foreach (var ranking in gameEvent.Rankings) Rankings.Reward(account, ranking.Type, ShareOf(account, gameEvent));
+                foreach (var ranking in gameEvent.Rankings) Rankings.Reward(account, ranking.Type, ShareOf(account, gameEvent, lastDay.AddDays(1)));
             if (gameEvent.IsOpen && !IsNew(account, gameEvent)) StartDay(account, gameEvent);
         }
     }
@@ -34,9 +34,9 @@ internal static class EventProgress
         }
     }
 
-    /// <summary>Share of the event's week that has passed, at least <see cref="Rankings.MinShare"/>.</summary>
-    public static double ShareOf(Account account, GameEvent gameEvent) => account.Events.PeriodOf(gameEvent.Id).Times.Start is { } start
-        ? Math.Clamp((TimeHelper.ServerDateTime - start).TotalDays / 7, Rankings.MinShare, 1)
+    /// <summary>Share of the event's week that has passed at this time, at least <see cref="Rankings.MinShare"/>.</summary>
+    public static double ShareOf(Account account, GameEvent gameEvent, DateTime time) => account.Events.PeriodOf(gameEvent.Id).Times.Start is { } start
+        ? Math.Clamp((time - start).TotalDays / 7, Rankings.MinShare, 1)
         : 1;
 
     /// <summary>Whether a battle that ends now still belongs to the event.</summary>

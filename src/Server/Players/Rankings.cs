@@ -148,7 +148,7 @@ internal static class Rankings
     private static double ShareOf(Account account, RankType ranking)
     {
         var owner = Array.Find(GameEvents.All, gameEvent => gameEvent.Rankings.Any(rule => rule.Type == ranking));
-        if (owner is not null) return EventProgress.ShareOf(account, owner);
+        if (owner is not null) return EventProgress.ShareOf(account, owner, TimeHelper.ServerDateTime);
         return Math.Max(MinShare, 1 - (TimeHelper.NextRankingsEnd - TimeHelper.ServerDateTime).TotalSeconds / SecondsOfWeek);
     }
 }

@@ -441,6 +441,21 @@ public sealed class RolloverTests : IDisposable
         Assert.Equal((2, 0), (RankMails(), bought.CountOf(pack)));
     }
 
+    /// <summary>The scores of the rivals grow with every hour, but the places of a day are those of its end.</summary>
+    [Fact]
+    public void A_place_in_an_events_ranking_does_not_depend_on_the_time_of_the_next_login()
+    {
+        using var game = new ServerFixture();
+        SetTime(game, "2024-10-28 12:00:00");
+        var ann = game.Join();
+        game.Server.Accounts.Get(1)!.Events.Halloween.TotalDamage = 20_000;
+        SetTime(game, "2024-10-28 23:59:00");
+        Assert.Equal(1, ann.Ask<RankDataReply>(RequestRankDataCmd, new RankDataRequest(RankType.HalloweenTotalDamage, 0)).Position);
+        SetTime(game, "2024-10-29 20:00:00");
+        var mail = ann.Ask<MailBox>(RequestMailBoxCmd, new MailBoxRequest()).Mails.Values.Single(mail => mail.Title == RankNames.Of(RankType.HalloweenTotalDamage));
+        Assert.Equal(["1"], mail.Params);
+    }
+
     [Fact]
     public void Events_reward_results_and_some_of_them_only_up_to_a_limit_a_day()
     {
