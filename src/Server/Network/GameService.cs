@@ -32,6 +32,8 @@ internal sealed class GameService(GameServer server)
     {
         var now = TimeHelper.ServerTime;
         var isClockSetBack = now < lastTick - PushInterval;
+        // Players are not connected during battles. A clock that is set back meanwhile is followed when they return.
+        if (isClockSetBack && !HasPlayers) return;
         lastTick = now;
         foreach (var session in sessions.Where(session => session.PlayerId > 0).ToList())
         {
