@@ -32,10 +32,13 @@ internal sealed class Orders(PlayerFile file)
     public string? FindPaid(int player, string id) =>
         file.Read("SELECT product FROM orders WHERE id = $1 AND player = $2 AND state = $3", id, player, (int)State.Paid) as string;
 
-    /// <summary>Returns orders that are more than an hour old and were paid for, but not collected by the game.</summary>
+    /// <summary>
+    /// Returns orders that are more than an hour old and were paid for, but not collected by the game. Orders from the future count as well: a wrong clock has
+    /// dated them, and they would have to wait until then.
+    /// </summary>
     public List<(string Id, string Product)> FindForgotten(int player) => file.ReadAll(
-        "SELECT id, product FROM orders WHERE player = $1 AND state = $2 AND created < $3",
-        row => (row.GetString(0), row.GetString(1)), player, (int)State.Paid, TimeHelper.ServerTime - TimeSpan.MillisecondsPerHour);
+        "SELECT id, product FROM orders WHERE player = $1 AND state = $2 AND abs(created - $3) > $4",
+        row => (row.GetString(0), row.GetString(1)), player, (int)State.Paid, TimeHelper.ServerTime, TimeSpan.MillisecondsPerHour);
 
     public void MarkDelivered(string id, PurchaseResult answer) =>
         file.Run("UPDATE orders SET state = $1, answer = $2 WHERE id = $3", (int)State.Delivered, SerializeHelper.Serialize(answer), id);

@@ -245,6 +245,18 @@ public sealed class StorageTests : IDisposable
         }
     }
 
+    /// <summary>The clock was years ahead when the player paid, and the game was closed before it could collect the goods.</summary>
+    [Fact]
+    public void A_purchase_arrives_although_the_clock_was_set_back()
+    {
+        using var game = new ServerFixture(folder: folder);
+        var ann = game.Join();
+        Pay(game, ann);
+        game.Time.Now = game.Time.Now.AddYears(-3);
+        ann.LogIn();
+        Assert.Single(ann.Ask<MailBox>(RequestMailBoxCmd, new MailBoxRequest()).Mails);
+    }
+
     [Fact]
     public void An_order_with_a_damaged_id_does_not_come_twice()
     {
