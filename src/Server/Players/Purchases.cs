@@ -12,6 +12,9 @@ internal static class Purchases
     public static bool IsClosed(RechargeConfig offer) =>
         Array.Exists(GameEvents.All, gameEvent => !gameEvent.IsOpen && (gameEvent.Packs.Contains(offer) || gameEvent.Outfits.Contains(offer)));
 
+    /// <summary>Whether the player cannot buy the offer several times in a row.</summary>
+    public static bool IsLimited(RechargeConfig offer) => offer.OnceOnly == 1 || offer.LimitPeriod > 0 || IsOf(offer, HighMonthCard);
+
     /// <summary>Returns why an offer cannot be bought now, or <see cref="Refusal.None"/>.</summary>
     public static string RefusalOf(PlayerData player, RechargeConfig offer)
     {

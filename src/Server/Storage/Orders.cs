@@ -28,6 +28,10 @@ internal sealed class Orders(PlayerFile file)
     public bool MarkPaid(string id) =>
         file.Run("UPDATE orders SET state = $1 WHERE id = $2 AND state = $3", (int)State.Paid, id, (int)State.Open) == 1;
 
+    /// <summary>Whether the player has paid for the product but does not have it yet.</summary>
+    public bool IsOnItsWay(int player, string product) =>
+        file.Read("SELECT 1 FROM orders WHERE player = $1 AND product = $2 AND state = $3", player, product, (int)State.Paid) is not null;
+
     /// <summary>Returns the product of an order that was paid but not delivered yet, or null.</summary>
     public string? FindPaid(int player, string id) =>
         file.Read("SELECT product FROM orders WHERE id = $1 AND player = $2 AND state = $3", id, player, (int)State.Paid) as string;

@@ -257,6 +257,24 @@ public sealed class StorageTests : IDisposable
         Assert.Single(ann.Ask<MailBox>(RequestMailBoxCmd, new MailBoxRequest()).Mails);
     }
 
+    /// <summary>The game was closed right after the payment, and at the next start the player does not have the card yet.</summary>
+    [Fact]
+    public void What_was_paid_for_but_has_not_arrived_yet_is_not_sold_again()
+    {
+        using var game = new ServerFixture(folder: folder);
+        var ann = game.Join();
+        string Buy(int offer)
+        {
+            var order = ann.Send(RequestCheckOrderCmd, new CheckOrderRequest(OfferIds.ProductOf(offer), ann.Profile, Protocol.Channel));
+            if (order.Text == "") ann.AskProfiles(Engine.ProfileCode.OrderPaid, new() { [1] = SerializeHelper.Deserialize<string>((byte[])order.Values[1]) });
+            return order.Text;
+        }
+
+        foreach (var offer in new[] { OfferIds.PermanentMonthCard, OfferIds.HighMonthCard, OfferIds.Gifts[0].ForMoney })
+            Assert.Equal((offer, "", Refusal.SoldOut), (offer, Buy(offer), Buy(offer)));
+        Assert.Equal(["", ""], new[] { Buy(OfferIds.GemPacks[0]), Buy(OfferIds.GemPacks[0]) });
+    }
+
     [Fact]
     public void An_order_with_a_damaged_id_does_not_come_twice()
     {
