@@ -85,7 +85,7 @@ internal static class OrderOperations
     {
         var now = TimeHelper.ServerTime;
         if (!session.Server.WrongCodes.TryGetValue(session.PlayerId, out var wrong)) session.Server.WrongCodes[session.PlayerId] = wrong = [];
-        wrong.RemoveAll(time => now - time > TimeSpan.MillisecondsPerMinute);
+        wrong.RemoveAll(time => Math.Abs(now - time) > TimeSpan.MillisecondsPerMinute);
         if (wrong.Count >= MaxWrongCodes) return Refusal.Busy;
         var code = request.Code.Trim().ToUpperInvariant();
         if (!Codes.TryGetValue(code, out var goods))

@@ -233,6 +233,7 @@ public sealed class RolloverTests : IDisposable
         TownRules.AddJob(account.Player, RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.WHITE), ItemIds.Gear(EItemEquipSub.Hat, EItemQuality.WHITE), TimeHelper.ServerTime, 1);
         Purchases.RecordPurchase(account, RechargeConfigTable.Instance.Get(OfferIds.HighMonthCard)!);
         Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.DailySign, 1, [])));
+        for (var i = 0; i < 5; i++) Assert.Equal(Refusal.GiftUnknown, ann.Try(RequestGiftCodeCmd, new GiftCodeRequest("WRONG")));
 
         SetTime(game, "2024-05-01 12:00:00");
         ann.LogIn();
@@ -250,6 +251,7 @@ public sealed class RolloverTests : IDisposable
         Assert.Equal((2, gold), (ann.Player.UserAttributes.DayCount, ann.Player.UserAttributes.Gold));
         Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.DailySign, 2, [])));
         Assert.Equal(2, ann.Ask<SevenTaskData>(RequestSevenTaskCmd, new SevenTaskRequest()).DayCount);
+        Assert.Equal("", ann.Try(RequestGiftCodeCmd, new GiftCodeRequest("WELCOME")));
     }
 
     /// <summary>Players may have paid for the pass, so a wrong clock must not end it early.</summary>
