@@ -8,7 +8,7 @@ internal sealed class Orders(PlayerFile file)
     /// <summary>Milliseconds after which an order that was not paid for is deleted.</summary>
     private const long MaxOpenTime = TimeSpan.MillisecondsPerDay;
 
-    private enum State
+    public enum State
     {
         Open,
         Paid,

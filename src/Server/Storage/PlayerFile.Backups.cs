@@ -95,11 +95,14 @@ internal sealed partial class PlayerFile
             try
             {
                 using var other = Connect(source);
+                var restored = new List<int>();
                 foreach (var player in ReadPlayers(other).Where(player => player.IsIntact && intact.Add(player.Id)))
                 {
                     Put(player);
+                    restored.Add(player.Id);
                     LogHelper.LogWarningFormat("Player {0} was damaged and comes from {1}.", player.Id, Path.GetFileName(source));
                 }
+                restored.ForEach(player => RepeatDeliveries(other, player));
                 RestoreOrders(other);
             }
             catch (SqliteException fault) when (fault.SqliteErrorCode != SQLitePCL.raw.SQLITE_FULL)
@@ -112,6 +115,15 @@ internal sealed partial class PlayerFile
     private void Put(StoredPlayer player) => Run(
         "INSERT OR REPLACE INTO players (id, profile, record, version, updated, checksum) VALUES ($1, $2, $3, $4, $5, $6)",
         player.Id, player.Profile, player.Record, player.Version, player.Updated, player.ActualChecksum);
+
+    /// <summary>Lets orders be delivered again whose goods the restored player does not have, because they were delivered after this copy was made.</summary>
+    private void RepeatDeliveries(SqliteConnection copy, int player)
+    {
+        const int paid = (int)Orders.State.Paid, delivered = (int)Orders.State.Delivered;
+        using var command = Command(copy, "SELECT group_concat(id) FROM orders WHERE player = $1 AND state = $2", player, delivered);
+        var kept = command.ExecuteScalar() as string ?? "";
+        Run("UPDATE orders SET state = $1, answer = NULL WHERE player = $2 AND state = $3 AND instr($4, id) = 0", paid, player, delivered, kept);
+    }
 
     /// <summary>Adds missing orders that were paid for. Those with a damaged id are recognised by player and time, and not added twice.</summary>
     private void RestoreOrders(SqliteConnection other)

@@ -275,6 +275,30 @@ public sealed class StorageTests : IDisposable
         Assert.Equal(["", ""], new[] { Buy(OfferIds.GemPacks[0]), Buy(OfferIds.GemPacks[0]) });
     }
 
+    /// <summary>The copy from which the player is restored was made after the first of two purchases, so only the goods of the second one are missing.</summary>
+    [Fact]
+    public void Goods_come_again_if_the_player_is_restored_from_an_older_copy()
+    {
+        using var game = new ServerFixture(folder: folder);
+        var ann = game.Join();
+        foreach (var pack in new[] { 0, 1 })
+        {
+            var product = OfferIds.ProductOf(OfferIds.GemPacks[pack]);
+            var order = ann.Ask<string>(RequestCheckOrderCmd, new CheckOrderRequest(product, ann.Profile, Protocol.Channel));
+            ann.AskProfiles(Engine.ProfileCode.OrderPaid, new() { [1] = order });
+            ann.Ask<PurchaseResult>(RequestOrderCmd, new OrderRequest(product, ann.Profile, Protocol.Channel, order, ""));
+            if (pack == 0) game.Server.File.MakeBackup();
+        }
+        game.Server.File.Run("UPDATE players SET record = x'FFFF'");
+        game.Restart();
+        game.Time.Now = game.Time.Now.AddMinutes(61);
+        ann.Choose(ann.Profile);
+        ann.Connect();
+        ann.LogIn();
+        var mail = Assert.Single(ann.Ask<MailBox>(RequestMailBoxCmd, new MailBoxRequest()).Mails.Values);
+        Assert.Equal((500 + 2 * 60, 320), (ann.Player.UserAttributes.Gem, mail.Attachments[0].Number));
+    }
+
     [Fact]
     public void An_order_with_a_damaged_id_does_not_come_twice()
     {
