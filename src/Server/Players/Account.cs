@@ -79,6 +79,9 @@ internal sealed class Account
     /// </summary>
     [ProtoMember(31)] public StoredAnswer? LastAnswer { get; set; }
 
+    /// <summary>By name, the original values of times that <see cref="StoredTimes"/> has moved out of the future.</summary>
+    [ProtoMember(32)] public OrderedDictionary<string, long> FutureTimes { get; set; } = [];
+
     public int Id => Player.UserId;
 
     /// <summary>The state of an activity. It is created when it is first used.</summary>

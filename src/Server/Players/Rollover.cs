@@ -57,6 +57,8 @@ internal static class Rollover
         account.SevenTasks.DayCount = Today - (int)(account.SevenTasks.StartTime / TimeSpan.SecondsPerDay) + 1;
         if (Month <= account.Month) return;
         account.Month = Month;
+        // After a time in which the clock was months behind, this month's pass goes on.
+        if (TimeHelper.UnixTimeStamp(account.Pass.StartTime) >= TimeHelper.NextMonth.AddMonths(-1)) return;
         BattlePass.Start(account, TimeHelper.ServerDateTime.Month % Math.Max(1, PassSeasonConfigTable.Instance.GetAll().Count));
     }
 

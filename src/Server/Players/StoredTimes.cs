@@ -1,9 +1,15 @@
 namespace Server;
 
-/// <summary>Moves stored times out of the future, where a wrong clock has put them. The player would have to wait until then.</summary>
+/// <summary>
+/// Moves stored times out of the future, where a wrong clock has put them. The player would have to wait until then. If it is the new clock that is wrong, by
+/// years, cards, mails and tasks would end early: their times are restored when the clock is right again.
+/// </summary>
 internal static class StoredTimes
 {
-    /// <returns>Whether there were any such times.</returns>
+    /// <summary>Seconds by which the clock must jump ahead to show that it was wrong before. After shorter jumps the player has only been away.</summary>
+    private const long MinJump = 30 * TimeSpan.SecondsPerDay;
+
+    /// <returns>Whether a time was changed.</returns>
     public static bool CorrectFutureTimes(Account account)
     {
         var now = TimeHelper.ServerTime;
@@ -20,21 +26,30 @@ internal static class StoredTimes
         }
         foreach (var order in player.TownData.MakeTable.Items.Values) order.StartTime = Milliseconds(order.StartTime);
 
-        foreach (var bought in player.RechargeRecords.Records) bought.PurchaseTime = Seconds(bought.PurchaseTime);
-        foreach (var mail in account.Mail.Mails.Values) mail.SendTime = Seconds(mail.SendTime);
-        account.SevenTasks.StartTime = Seconds(account.SevenTasks.StartTime);
-        account.Pass.StartTime = Seconds(account.Pass.StartTime);
+        var lastVisit = account.Day * TimeSpan.SecondsPerDay;
+        var originals = account.FutureTimes;
+        account.FutureTimes = [];
+        foreach (var bought in player.RechargeRecords.Records) bought.PurchaseTime = Seconds(bought.PurchaseTime, bought.ProductId);
+        foreach (var mail in account.Mail.Mails.Values) mail.SendTime = Seconds(mail.SendTime, $"mail {mail.Id}");
+        account.SevenTasks.StartTime = Seconds(account.SevenTasks.StartTime, "tasks");
+        account.Pass.StartTime = Seconds(account.Pass.StartTime, "pass");
         account.LastPaidDay = Math.Min(account.LastPaidDay, Rollover.Today);
         return isChanged;
 
-        long Milliseconds(long time) => Earlier(time, now);
+        long Milliseconds(long time) => Changed(time, Math.Min(time, now));
 
-        long Seconds(long time) => Earlier(time, second);
-
-        long Earlier(long time, long limit)
+        long Seconds(long time, string name)
         {
-            isChanged |= time > limit;
-            return Math.Min(time, limit);
+            var original = Math.Max(time, originals.GetValueOrDefault(name));
+            if (original > second) account.FutureTimes[name] = original;
+            else if (original - lastVisit > MinJump) return Changed(time, original);
+            return Changed(time, Math.Min(time, second));
+        }
+
+        long Changed(long time, long corrected)
+        {
+            isChanged |= corrected != time;
+            return corrected;
         }
     }
 }

@@ -254,6 +254,45 @@ public sealed class RolloverTests : IDisposable
         Assert.Equal("", ann.Try(RequestGiftCodeCmd, new GiftCodeRequest("WELCOME")));
     }
 
+    /// <summary>The machine has lost its date, and gets it back when it is online again.</summary>
+    [Fact]
+    public void Cards_the_pass_mails_and_tasks_do_not_end_when_the_clock_was_years_behind_for_a_while()
+    {
+        using var game = new ServerFixture();
+        SetTime(game, "2024-05-10 12:00:00");
+        var ann = game.Join();
+        var account = game.Server.Accounts.Get(1)!;
+        var season = account.Pass.SeasonId;
+        account.Pass.Level = 5;
+        foreach (var offer in new[] { OfferIds.HighMonthCard, OfferIds.Passes[season] }) Purchases.RecordPurchase(account, RechargeConfigTable.Instance.Get(offer)!);
+        PostOffice.Send(account, "mail.companion", "mail.companion.d", []);
+        foreach (var now in new[] { "2009-01-01 00:10:00", "2009-01-02 00:10:00", "2024-05-12 12:00:00" })
+        {
+            SetTime(game, now);
+            ann.LogIn();
+        }
+        account = game.Server.Accounts.Get(1)!;
+        var bought = account.Player.RechargeRecords;
+        Assert.Equal((28, true, 5), (bought.HighMonthCardLeft.Days, bought.HasBoughtPass(season), account.Pass.Level));
+        Assert.True(TaskProgress.AreSevenTasksRunning(account.SevenTasks));
+        Assert.Contains(account.Mail.Mails.Values, mail => mail.Title == "mail.companion");
+    }
+
+    /// <summary>A new player has begun while the clock was ahead. When that date comes, the tasks of his third day must not be locked again.</summary>
+    [Fact]
+    public void Nothing_begins_anew_when_the_date_comes_that_a_wrong_clock_has_shown()
+    {
+        using var game = new ServerFixture();
+        SetTime(game, "2024-05-12 12:00:00");
+        var ann = game.Join();
+        foreach (var (now, day) in new[] { ("2024-05-10 13:00:00", 1), ("2024-05-11 13:00:00", 2), ("2024-05-12 13:00:00", 3) })
+        {
+            SetTime(game, now);
+            ann.LogIn();
+            Assert.Equal(day, ann.Ask<SevenTaskData>(RequestSevenTaskCmd, new SevenTaskRequest()).DayCount);
+        }
+    }
+
     /// <summary>Players may have paid for the pass, so a wrong clock must not end it early.</summary>
     [Fact]
     public void A_pass_that_began_while_the_clock_was_hours_ahead_goes_on()
