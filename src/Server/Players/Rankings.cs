@@ -45,6 +45,7 @@ internal static class Rankings
         for (var i = 0; i < Rivals.Count; i++)
         {
             var score = (long)((Rivals.Count - i) / 8d * reference * share);
+            if (ranking == Tower) score = Math.Min(score, StageIds.Tower.Length);
             entries.Add(Rivals.MakeEntry(account.Player, Rivals.First + (bestRival + i) % Rivals.Count, score, ranking, account.League.RankLevel));
         }
         var ownEntry = MakeOwnEntry(account, ranking);

@@ -420,6 +420,18 @@ public sealed class RolloverTests : IDisposable
         Assert.Equal((league, best, null), (account.League.RankLevel, ranking.Entries[0].Score, ranking.Self));
     }
 
+    /// <summary>The scores of the rivals follow that of the player, but the tower ends at its highest floor.</summary>
+    [Fact]
+    public void Nobody_is_above_the_player_who_has_cleared_the_whole_tower()
+    {
+        using var tables = TestTables.OfTheGame();
+        var account = PlayerFactory.Make(1, "", false, new Rand(1));
+        account.Tower.MaxLayer = StageIds.Tower.Length;
+        Rankings.SettleWeek(account);
+        var ranking = Rankings.Compute(account, RankType.Tower);
+        Assert.Equal((1, StageIds.Tower.Length), (ranking.Position, ranking.Entries.Max(entry => entry.Score)));
+    }
+
     /// <summary>The client's copy of the player is changed by the same rules, and must be equal to the server's in the end.</summary>
     [Fact]
     public void Every_event_gives_what_it_promises_and_ends()
