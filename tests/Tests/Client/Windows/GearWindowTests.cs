@@ -220,40 +220,6 @@ public sealed class GearWindowTests : HubTestBase
         AssertAgreement();
     }
 
-    /// <summary>The server has made these changes, but its answers were lost.</summary>
-    [Fact]
-    public void Open_pages_are_up_to_date_when_answers_were_lost()
-    {
-        var piece = Give(EItemEquipSub.Hat, EItemQuality.PURPLE);
-        var spare = Give(EItemEquipSub.Shoes, EItemQuality.BLUE);
-        var hero = Player.DevelopmentData.PackageData.GetHeroes()[0];
-        GiveAll(Crystal, 3);
-        GiveAll(ItemIds.Fragment(HeroIds.Floe), 3);
-        BagList[] lists =
-            [Game.Open<EquipDecomposeWnd>().BagList, Game.Open<EquipBreakWnd>().BagList, Game.Open<EquipMergeWnd>().BagList, Game.Open<ItemDecomposeWnd>().BagList];
-        var sheet = Game.Open<EquipUpgradeWnd>(window => window.Bind(piece)).Sheet;
-        var heroWindow = Game.Open<HeroUpgradeWnd>(window => window.Bind(hero));
-        var refinement = Game.Open<EquipRefinementWnd>(window => window.Bind(piece));
-        var sockets = Game.Open<RuneSocketWnd>(window => window.Bind(piece));
-        ChangeBoth(player =>
-        {
-            var bag = player.DevelopmentData.PackageData;
-            var pieceState = bag.GetItem(piece.Id)!.EquipExt;
-            pieceState.Level = 5;
-            pieceState.RefineCount = 1;
-            pieceState.Runes = [Rune];
-            bag.GetItem(hero.Id)!.EquipExt.Level = 7;
-            foreach (var item in bag.Items.Values.ToList())
-                if (item.Id == spare.Id || item.Config!.MainType == (int)EItemMain.MATERIAL) bag.Items.Remove(item.Id);
-        });
-        WindowManager.ReloadData();
-        Game.Run(0.2f);
-        Assert.All(lists, list => Assert.All(list.Cells, cell => Assert.Same(cell.Item, Player.DevelopmentData.PackageData.GetItem(cell.Item!.Id))));
-        Assert.Equal(
-            ("Level 5 / 60", "Level 7/60", "Refined 1 time", Rune),
-            (sheet.TextLevel.Text, heroWindow.TextLevel.Text, refinement.TextCount.Text, sockets.SocketItems[0].Rune));
-    }
-
     private void Choose(PackageMainItem cell)
     {
         cell.PointerClick.Raise(cell.Object);

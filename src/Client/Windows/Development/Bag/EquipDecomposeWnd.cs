@@ -16,8 +16,6 @@ public sealed class EquipDecomposeWnd : WindowComponent
         ShowPieces();
     }
 
-    public override void ReloadData() => ShowPieces();
-
     private void ShowPieces()
     {
         var pieces = PlayerManager.Instance.GetPackage().GetEquipment().FindAll(piece => piece.EquipExt is { IsEquipped: false, Locked: false });
@@ -52,10 +50,9 @@ public sealed class EquipDecomposeWnd : WindowComponent
     {
         var ids = chosen.ConvertAll(piece => piece.Id);
         var rewards = DevelopmentRules.GetDecomposeRewards(chosen);
-        SendRequest(EOpCode.RequestDecomposeEquipItemCmd, new DecomposeEquipItemRequest(ids), _ =>
+        ChangePlayer(EOpCode.RequestDecomposeEquipItemCmd, new DecomposeEquipItemRequest(ids), player => DevelopmentRules.Decompose(player, ids), () =>
         {
-            UIHelper.ShowRewards(rewards);
-            ReloadIfRefused(DevelopmentRules.Decompose(Player, ids));
+            ShowRewards(rewards);
             if (!IsDestroyed) ShowPieces();
         });
     }

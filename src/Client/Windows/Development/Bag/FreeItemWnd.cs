@@ -25,9 +25,6 @@ public sealed class FreeItemWnd : WindowComponent
         Choose(null);
     }
 
-    /// <summary>Closes the window when the player was loaded again: if an answer was lost, the item may be exchanged already.</summary>
-    public override void ReloadData() => OnClickButtonClose();
-
     /// <summary>Chooses an item. A second tap on it cancels the choice.</summary>
     private void OnClickButtonItem(RewardItem cell) => Choose(cell == chosen ? null : cell);
 
@@ -45,11 +42,13 @@ public sealed class FreeItemWnd : WindowComponent
     {
         if (chosen is null) return;
         var index = RewardItem.ShownCells().ToList().IndexOf(chosen);
-        SendRequest(EOpCode.RequestFreeItemCmd, new FreeItemRequest(item.Id, index), _ =>
-        {
-            ReloadIfRefused(DevelopmentRules.Choose(Player, item.Id, index, out var reward));
-            if (reward is not null) ShowRewards([reward]);
-            Window<FreeItemWnd>.Close();
-        });
+        ChangePlayer<Reward>(
+            EOpCode.RequestFreeItemCmd, new FreeItemRequest(item.Id, index),
+            (player, _) => DevelopmentRules.Choose(player, item.Id, index, out var _),
+            reward =>
+            {
+                ShowRewards([reward]);
+                OnClickButtonClose();
+            });
     }
 }

@@ -19,8 +19,6 @@ public sealed class ItemDecomposeWnd : WindowComponent
         ShowStacks();
     }
 
-    public override void ReloadData() => ShowStacks();
-
     private void ShowStacks()
     {
         BagList.Show(BagList.InSections(PlayerManager.Instance.GetPackage().Items.Values.Where(item =>
@@ -54,11 +52,11 @@ public sealed class ItemDecomposeWnd : WindowComponent
         var item = chosen!.ConfigId;
         var count = CountSlider.Count;
         var rewards = Yield;
-        SendRequest(EOpCode.RequestDecomposeItemCmd, new DecomposeItemRequest(item, count), _ =>
-        {
-            UIHelper.ShowRewards(rewards);
-            ReloadIfRefused(DevelopmentRules.DecomposeMaterial(Player, item, count));
-            if (!IsDestroyed) ShowStacks();
-        });
+        ChangePlayer(
+            EOpCode.RequestDecomposeItemCmd, new DecomposeItemRequest(item, count), player => DevelopmentRules.DecomposeMaterial(player, item, count), () =>
+            {
+                ShowRewards(rewards);
+                if (!IsDestroyed) ShowStacks();
+            });
     }
 }

@@ -23,18 +23,16 @@ public sealed class OpenItemWnd : WindowComponent
         CountSlider.Bind(count: 1, Math.Min(owned, DevelopmentRules.MaxOpened));
     }
 
-    /// <summary>Closes the window: the items may be open already, although the answer was lost. The bag below shows that.</summary>
-    public override void ReloadData() => OnClickButtonClose();
-
     private void OnClickButtonOpen()
     {
         var count = CountSlider.Count;
-        SendRequestOnce(EOpCode.RequestOpenItemCmd, new OpenItemRequest(item.Id, count), reply =>
-        {
-            var rewards = reply.Get<List<Reward>>() ?? [];
-            if (!reply.IsRepeated) ReloadIfRefused(DevelopmentRules.Open(Player, item.Id, count, rewards));
-            ShowRewards(rewards);
-            Window<OpenItemWnd>.Close();
-        });
+        ChangePlayer<List<Reward>>(
+            EOpCode.RequestOpenItemCmd, new OpenItemRequest(item.Id, count),
+            (player, rewards) => DevelopmentRules.Open(player, item.Id, count, rewards),
+            rewards =>
+            {
+                ShowRewards(rewards);
+                OnClickButtonClose();
+            });
     }
 }

@@ -170,29 +170,21 @@ public sealed class PackageWnd : WindowComponent
         if (Hero is { } hero) Window<AttribDetailWnd>.OpenAsync(window => window.Bind(Player, hero));
     }
 
-    private void OnClickButtonAutoEquip()
-    {
-        var ids = DevelopmentRules.ChooseBestEquipment(Bag);
-        SendRequest(EOpCode.RequestItemEquipedCmd, new ItemEquipedRequest(ids, Equiped: true), _ =>
-        {
-            ReloadIfRefused(GearChange.Wear(Player, ids, isWorn: true));
-            Celebrate("snd/equip");
-        });
-    }
+    private void OnClickButtonAutoEquip() => GearChange.Wear(DevelopmentRules.ChooseBestEquipment(Bag), isWorn: true, Celebrate);
 
     private void OnClickButtonAutoUpgrade()
     {
         var ids = Bag.GetEquippedEquipment().ConvertAll(piece => piece.Id);
-        SendRequest(EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest(ids, Auto: true), _ =>
-        {
-            ReloadIfRefused(DevelopmentRules.Upgrade(Player, ids, isAuto: true));
-            Celebrate("snd/upgrade");
-        });
+        ChangePlayer(
+            EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest(ids, Auto: true), player => DevelopmentRules.Upgrade(player, ids, isAuto: true), () =>
+            {
+                AudioPoolManager.Instance.PlaySound("snd/upgrade");
+                Celebrate();
+            });
     }
 
-    private void Celebrate(string sound)
+    private void Celebrate()
     {
-        AudioPoolManager.Instance.PlaySound(sound);
         if (IsDestroyed) return;
         PreviewCtrl.Cheer();
         FxTarget.Play("fx/window/upgrade");

@@ -31,15 +31,17 @@ public sealed class EquipBreakWnd : ForgeWnd
 
     private void OnClickButtonMerge()
     {
+        if (!CanWork()) return;
         var piece = Chosen!;
-        // Taken now: if the answer is lost and comes again, the piece has changed already.
         List<Reward> won = [new Reward((int)ERewardMainType.Item, piece.Config!.Break!.ResultItemId, 1), .. DevelopmentRules.GetPaidLevels(piece)];
-        Work(EOpCode.RequestBreakItemCmd, new BreakItemRequest(piece.Id), reply =>
-        {
-            if (reply.Get<ReturnBreakItem>() is not { } outcome) return null;
-            if (!reply.IsRepeated) ReloadIfRefused(DevelopmentRules.BreakThrough(Player, piece.Id, outcome.Result));
-            return outcome.Result ? new ForgeOutcome("snd/break-success", won) : new ForgeOutcome("snd/break-failure", [], "forge.break.failed");
-        });
+        ChangePlayer<ReturnBreakItem>(
+            EOpCode.RequestBreakItemCmd, new BreakItemRequest(piece.Id),
+            (player, outcome) => DevelopmentRules.BreakThrough(player, piece.Id, outcome.Result),
+            outcome =>
+            {
+                if (outcome.Result) ShowWork("snd/break-success", won);
+                else ShowWork("snd/break-failure", [], "forge.break.failed");
+            });
     }
 
     private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(window => window.BindRule("forge.break.rules"));

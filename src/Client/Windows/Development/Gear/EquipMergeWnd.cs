@@ -14,19 +14,18 @@ public sealed class EquipMergeWnd : ForgeWnd
     /// <param name="auto">True from the button that merges the whole stack, false from the one that merges once.</param>
     private void OnClickButtonMerge(bool auto)
     {
+        if (!CanWork()) return;
         var stack = Chosen!;
         var merges = DevelopmentRules.CountMerges(stack, auto);
         if (merges == 0)
         {
-            // An automatic merge counts only the chosen stack, CanPay all stacks of the material.
-            if (UIHelper.CanPay([RuleOf(stack.Config)!.Value.Price])) Tip(ResourceRules.NoItem);
+            // An automatic merge counts only the chosen stack, CanWork all stacks of the material.
+            Tip(ResourceRules.NoItem);
             return;
         }
-        Work(EOpCode.RequestMergeItemCmd, new MergeItemRequest(stack.Id, auto), reply =>
-        {
-            var result = new Reward((int)ERewardMainType.Item, stack.Config!.Merge!.ItemId, merges);
-            if (!reply.IsRepeated) ReloadIfRefused(DevelopmentRules.Merge(Player, stack.Id, auto));
-            return new ForgeOutcome("snd/merge", [result]);
-        });
+        var result = new Reward((int)ERewardMainType.Item, stack.Config!.Merge!.ItemId, merges);
+        ChangePlayer(
+            EOpCode.RequestMergeItemCmd, new MergeItemRequest(stack.Id, auto), player => DevelopmentRules.Merge(player, stack.Id, auto),
+            () => ShowWork("snd/merge", [result]));
     }
 }

@@ -30,8 +30,6 @@ public sealed class EquipRefinementWnd : WindowComponent
         ShowPrice();
     }
 
-    public override void ReloadData() => Bind(item);
-
     private void ShowPrice()
     {
         var texts = LanguageManager.Instance;
@@ -55,14 +53,15 @@ public sealed class EquipRefinementWnd : WindowComponent
     {
         if (chosen.Count == 0 || Cost is not { } price || !UIHelper.CanPay(price)) return;
         List<int> indices = [.. chosen];
-        SendRequest(EOpCode.RequestRefinementItemCmd, new RefinementItemRequest(item.Id, indices), reply =>
-        {
-            if (reply.Get<ReturnRefinementItem>() is not { } drawn) return;
-            ReloadIfRefused(DevelopmentRules.ReplaceAffixes(Player, item.Id, drawn.Result));
-            if (IsDestroyed) return;
-            ShowPrice();
-            Reveal(indices);
-        });
+        ChangePlayer<ReturnRefinementItem>(
+            EOpCode.RequestRefinementItemCmd, new RefinementItemRequest(item.Id, indices),
+            (player, drawn) => DevelopmentRules.ReplaceAffixes(player, item.Id, drawn.Result),
+            _ =>
+            {
+                if (IsDestroyed) return;
+                ShowPrice();
+                Reveal(indices);
+            });
     }
 
     /// <summary>Shows the new affixes in the order in which they were chosen. Touches are blocked, or a second tap would replace them unread.</summary>

@@ -17,8 +17,6 @@ public sealed class EquipUpgradeWnd : WindowComponent
         ShowPiece();
     }
 
-    public override void ReloadData() => ShowPiece();
-
     private void ShowPiece()
     {
         Sheet.Bind(item);
@@ -39,37 +37,34 @@ public sealed class EquipUpgradeWnd : WindowComponent
     /// <param name="auto">True from the button that raises the piece as far as the player can pay, false from the one for a single level.</param>
     private void OnClickButtonStrengthen(bool auto)
     {
-        if (Level is not { } level || !UIHelper.CanPay(level.UpgradeCost)) return;
+        if (Level is not { } level) return;
         if (DevelopmentRules.GetMaxLevel(item) == item.EquipExt.Level)
         {
             Tip("gear.highest");
             return;
         }
-        SendRequest(EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest([item.Id], auto), _ =>
-        {
-            ReloadIfRefused(DevelopmentRules.Upgrade(Player, [item.Id], auto));
-            AudioPoolManager.Instance.PlaySound("snd/upgrade");
-            if (IsDestroyed) return;
-            ShowPiece();
-            Sheet.Cheer();
-        });
+        Spend(
+            level.UpgradeCost, EOpCode.RequestUpgradeItemCmd, new UpgradeItemRequest([item.Id], auto),
+            player => DevelopmentRules.Upgrade(player, [item.Id], auto),
+            () =>
+            {
+                AudioPoolManager.Instance.PlaySound("snd/upgrade");
+                if (IsDestroyed) return;
+                ShowPiece();
+                Sheet.Cheer();
+            });
     }
 
     /// <param name="equiped">True from the button that puts the piece on, false from the one that takes it off.</param>
-    private void OnClickButtonEquiped(bool equiped) => SendRequest(EOpCode.RequestItemEquipedCmd, new ItemEquipedRequest([item.Id], equiped), _ =>
-    {
-        ReloadIfRefused(GearChange.Wear(Player, [item.Id], equiped));
-        AudioPoolManager.Instance.PlaySound(equiped ? "snd/equip" : "snd/unequip");
-        OnClickButtonClose();
-    });
+    private void OnClickButtonEquiped(bool equiped) => GearChange.Wear([item.Id], equiped, OnClickButtonClose);
 
     /// <param name="locked">True from the open padlock, which locks the piece; false from the closed one.</param>
-    private void OnClickButtonLocked(bool locked) => SendRequest(EOpCode.RequestLockedItemCmd, new LockedItemRequest(item.Id, locked), _ =>
-    {
-        ReloadIfRefused(DevelopmentRules.Lock(Player, item.Id, locked));
-        Tip(locked ? "gear.locked" : "gear.unlocked");
-        if (!IsDestroyed) ShowState();
-    });
+    private void OnClickButtonLocked(bool locked) => ChangePlayer(
+        EOpCode.RequestLockedItemCmd, new LockedItemRequest(item.Id, locked), player => DevelopmentRules.Lock(player, item.Id, locked), () =>
+        {
+            Tip(locked ? "gear.locked" : "gear.unlocked");
+            if (!IsDestroyed) ShowState();
+        });
 
     private void OnClickButtonRefinement() => Develop(static host => host.OnClickToggleRefinement());
 

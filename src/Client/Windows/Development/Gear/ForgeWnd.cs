@@ -22,8 +22,6 @@ public abstract class ForgeWnd : WindowComponent
         ShowItems();
     }
 
-    public override void ReloadData() => ShowItems();
-
     protected abstract void FillList();
 
     /// <summary>Returns what can be made of an item, or null if nothing can.</summary>
@@ -37,34 +35,38 @@ public abstract class ForgeWnd : WindowComponent
 
     protected virtual void ShowChance(PackageItemData item) { }
 
-    /// <summary>Sends the request if there is enough material, then shows the work and its result.</summary>
-    /// <param name="code">Command of the request.</param>
-    /// <param name="request">Data of the request.</param>
-    /// <param name="follow">
-    /// Makes the change of the server to the local copy of the player, unless the answer is repeated, and returns the result; null if the answer has none.
-    /// </param>
-    protected void Work(EOpCode code, RequestMessage request, Func<ResponseMessage, ForgeOutcome?> follow)
-    {
-        if (RuleOf(Chosen?.Config) is not { } rule || !UIHelper.CanPay([rule.Price])) return;
-        SendRequestOnce(code, request, reply =>
-        {
-            if (follow(reply) is not { } outcome) return;
-            // The resource bar is hidden until the end: the new amounts would give away the result.
-            Window<ResourcesWnd>.Hide();
-            UIHelper.BlockTouches(WorkTime);
-            AudioPoolManager.Instance.PlaySound(outcome.Sound);
-            if (!IsDestroyed) ForgeWork.Play(WorkTime, outcome.FailureText == "");
-            Tweens.Call(WorkTime, () => Finish(outcome)).On(TweenClock.Unscaled);
-        });
-    }
+    /// <summary>Whether there is enough material for the chosen item. If not, the player is shown where to find it.</summary>
+    protected bool CanWork() => RuleOf(Chosen?.Config) is { } rule && CanPay([rule.Price]);
 
-    private void Finish(ForgeOutcome outcome)
+    /// <summary>Shows the work and then its result; only the result if the window is closed.</summary>
+    /// <param name="sound">Name of the sound that is played during the work.</param>
+    /// <param name="won">Rewards for the player.</param>
+    /// <param name="failureText">Language key of the tip that is shown after a failure; empty after a success.</param>
+    protected void ShowWork(string sound, IReadOnlyCollection<Reward> won, string failureText = "")
     {
-        Window<ResourcesWnd>.Show();
-        if (outcome.FailureText != "") Tip(outcome.FailureText);
-        UIHelper.ShowRewards(outcome.Won);
-        WindowManager.RefreshAll();
-        if (!IsDestroyed) ShowItems();
+        if (IsDestroyed)
+        {
+            ShowResult();
+            return;
+        }
+        // The resource bar is hidden until the end: the new amounts would give away the result.
+        Window<ResourcesWnd>.Hide();
+        BlockTouches(WorkTime);
+        AudioPoolManager.Instance.PlaySound(sound);
+        ForgeWork.Play(WorkTime, isSuccess: failureText == "");
+        Tweens.Call(WorkTime, () =>
+        {
+            Window<ResourcesWnd>.Show();
+            ShowResult();
+            WindowManager.RefreshAll();
+            if (!IsDestroyed) ShowItems();
+        }).On(TweenClock.Unscaled);
+
+        void ShowResult()
+        {
+            if (failureText != "") Tip(failureText);
+            ShowRewards(won);
+        }
     }
 
     private void ShowItems()

@@ -16,12 +16,11 @@ public sealed class RuneMergeWnd : ForgeWnd
 
     private void OnClickButtonMerge(bool auto)
     {
+        if (!CanWork()) return;
         var stack = Chosen!;
-        Work(EOpCode.RequestRuneMergeCmd, new RuneMergeRequest(stack.Id, auto), reply =>
-        {
-            if (reply.Get<ReturnBreakItem>() is not { } outcome) return null;
-            if (!reply.IsRepeated) ReloadIfRefused(DevelopmentRules.MergeRunes(Player, stack.ConfigId, outcome));
-            return new ForgeOutcome("snd/merge", outcome.RewardItems, outcome.Result || auto ? "" : "forge.rune.failed");
-        });
+        ChangePlayer<ReturnBreakItem>(
+            EOpCode.RequestRuneMergeCmd, new RuneMergeRequest(stack.Id, auto),
+            (player, outcome) => DevelopmentRules.MergeRunes(player, stack.ConfigId, outcome),
+            outcome => ShowWork("snd/merge", outcome.RewardItems, outcome.Result || auto ? "" : "forge.rune.failed"));
     }
 }

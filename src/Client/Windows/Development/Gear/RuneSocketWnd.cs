@@ -17,8 +17,6 @@ public sealed class RuneSocketWnd : WindowComponent
         UpdateInfo();
     }
 
-    public override void ReloadData() => UpdateInfo();
-
     public void UpdateInfo()
     {
         MergeRewardItem.ShowItem(item.ConfigId);

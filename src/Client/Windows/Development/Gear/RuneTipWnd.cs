@@ -32,12 +32,14 @@ public sealed class RuneTipWnd : WindowComponent
             Tip("socket.full");
             return;
         }
-        SendRequest(EOpCode.RequestRuneEquipedCmd, new RuneEquipedRequest(piece.Id, rune, equiped), _ =>
-        {
-            ReloadIfRefused(DevelopmentRules.Socket(Player, piece.Id, rune, equiped));
-            if (equiped) AudioPoolManager.Instance.PlaySound("snd/socket");
-            Window<RuneSocketWnd>.Instance?.UpdateInfo();
-            OnClickButtonClose();
-        });
+        ChangePlayer(
+            EOpCode.RequestRuneEquipedCmd, new RuneEquipedRequest(piece.Id, rune, equiped),
+            player => DevelopmentRules.Socket(player, piece.Id, rune, equiped),
+            () =>
+            {
+                if (equiped) AudioPoolManager.Instance.PlaySound("snd/socket");
+                Window<RuneSocketWnd>.Instance?.UpdateInfo();
+                OnClickButtonClose();
+            });
     }
 }
