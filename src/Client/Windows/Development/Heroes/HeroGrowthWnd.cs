@@ -31,8 +31,6 @@ public abstract class HeroGrowthWnd : WindowComponent
         Show();
     }
 
-    public override void ReloadData() => Show();
-
     protected virtual void Show()
     {
         if (Hero.Config is not { } row) return;

@@ -124,9 +124,8 @@ public sealed class HeroSelectWnd : WindowComponent
     private void OnClickButtonSelect()
     {
         var chosen = hero.Id;
-        SendRequest(EOpCode.RequestChangeHeroCmd, new ChangeHeroRequest(chosen), _ =>
+        ChangePlayer(EOpCode.RequestChangeHeroCmd, new ChangeHeroRequest(chosen), player => DevelopmentRules.ChooseHero(player, chosen), () =>
         {
-            ReloadIfRefused(DevelopmentRules.ChooseHero(Player, chosen));
             AudioPoolManager.Instance.PlaySound("snd/equip");
             if (IsDestroyed) return;
             Sparks.Play("fx/window/refine");

@@ -68,9 +68,9 @@ public sealed class HeroSkinWnd : WindowComponent
     private void OnClickButtonActivate(bool activate)
     {
         if (owned is null) return;
-        SendRequest(EOpCode.RequestActivateSkinCmd, new ActivateSkinRequest(owned.Id, activate), _ =>
+        var id = owned.Id;
+        ChangePlayer(EOpCode.RequestActivateSkinCmd, new ActivateSkinRequest(id, activate), player => DevelopmentRules.WearSkin(player, id, activate), () =>
         {
-            ReloadIfRefused(DevelopmentRules.WearSkin(Player, owned.Id, activate));
             AudioPoolManager.Instance.PlaySound(activate ? "snd/equip" : "snd/unequip");
             if (IsDestroyed) return;
             ShowButtons();

@@ -128,9 +128,8 @@ public sealed class PetWnd : WindowComponent
             return;
         }
         var id = owned!.Id;
-        SendRequest(EOpCode.RequestItemEquipedPetCmd, new ItemEquipedPetRequest(id, equiped), _ =>
+        ChangePlayer(EOpCode.RequestItemEquipedPetCmd, new ItemEquipedPetRequest(id, equiped), player => DevelopmentRules.EquipPet(player, id, equiped), () =>
         {
-            ReloadIfRefused(DevelopmentRules.EquipPet(Player, id, equiped));
             if (!equiped) return;
             AudioPoolManager.Instance.PlaySound("snd/equip");
             if (!IsDestroyed) PreviewCtrl.Cheer();

@@ -62,9 +62,12 @@ public sealed class TampleSkillWnd : WindowComponent
 
     /// <summary>Resets the skills of all halls. The request has a misleading name, see <see cref="EOpCode"/>.</summary>
     private void OnClickButtonReset() => Confirm("temple.reset", () =>
-        SendRequest(EOpCode.RequestSellShopNPC, new SellShopNpcRequest(), _ =>
+        ChangePlayer(EOpCode.RequestSellShopNPC, new SellShopNpcRequest(), static player =>
         {
-            Player.DevelopmentData.TampleData.ResetSkills();
+            player.DevelopmentData.TampleData.ResetSkills();
+            return Refusal.None;
+        }, () =>
+        {
             AudioPoolManager.Instance.PlaySound("snd/reset");
             if (!IsDestroyed) FxTarget.Play("fx/window/reset-temple");
         }));
