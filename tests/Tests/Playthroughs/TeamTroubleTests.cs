@@ -87,7 +87,7 @@ public sealed class TeamTroubleTests : IDisposable
         GameRun.AssertAgreement();
     }
 
-    /// <summary>Listing mail is a change, too, because the server marks what was seen. The connection may break again before any answer has arrived.</summary>
+    /// <summary>The connection may break again before any answer has arrived.</summary>
     [Theory]
     [InlineData(1)]
     [InlineData(3)]
@@ -107,9 +107,9 @@ public sealed class TeamTroubleTests : IDisposable
         {
             Net.Drop();
             if (loss == losses) break;
-            game.RunUntil(static () => Window<ReconnectionWnd>.Exist, "the reconnection");
-            ServerAccount.LastListedMailId = -1;
-            game.RunUntil(static () => ServerAccount.LastListedMailId >= 0, "the letters");
+            game.RunUntil(static () => Window<ReconnectionWnd>.Exist, "the loss");
+            game.RunUntil(NetworkFacade.IsConnectedAndReady, "the connection");
+            game.Run(0.2f);
         }
         game.RunUntil(static () => GameLevel.Instance is { State: ELevelState.Gameing }, "the battle", 40);
         Assert.Equal((before - 1, false), (ServerAccount[ActivityType.GoldMode].Value, Window<RequestWnd>.Instance!.IsShown));
