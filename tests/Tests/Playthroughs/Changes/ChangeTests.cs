@@ -86,6 +86,7 @@ public abstract class ChangeTests
             }
             Assert.False(Window<ErrorWnd>.Exist, $"{change.Name}, {trouble}: {Window<ErrorWnd>.Instance?.TextContent.Text}");
             GameRun.AssertAgreement();
+            AssertSameEvents();
             return (Describe(GameRun.Account), string.Join("; ", shown));
         }
         finally
@@ -125,6 +126,15 @@ public abstract class ChangeTests
         game.Click("ButtonConfirm");
         game.RunUntil(() => BaseLevel.Instance is LoginLevel, "the title page");
         game.LogIn("Ann", isNew: false);
+    }
+
+    /// <summary>Asserts that client and server have the same records of the events whose entrances are open.</summary>
+    private static void AssertSameEvents()
+    {
+        foreach (var gameEvent in GameEvents.All.Where(static gameEvent => gameEvent.RecordOf is not null && NamedWindow.IsOpen(gameEvent.Window)))
+            Assert.Equal(Write(gameEvent.RecordOf!(GameRun.Account.Events)), Write(ActivityDataManager.Instance.RecordOf(gameEvent)!));
+
+        static string Write(object record) => JsonSerializer.Serialize(record, Stored);
     }
 
     private static void NoteShown(SortedSet<string> shown)
