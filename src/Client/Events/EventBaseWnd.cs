@@ -31,11 +31,9 @@ public abstract class EventBaseWnd(GameEvent gameEvent) : WindowComponent
     public static void Claim(GameEvent gameEvent, EventClaim claim, int id)
     {
         var code = gameEvent.Claims[claim];
-        SendRequest(code, Protocol.Request(code, id), _ =>
-        {
-            UIHelper.ShowRewards(EventRules.GiftsOf(gameEvent, claim).First(gift => gift.Id == id).Rewards);
-            ReloadIfRefused(EventRules.DoClaim(Player, gameEvent, ActivityDataManager.Instance.RecordOf(gameEvent)!, claim, id));
-        });
+        var record = ActivityDataManager.Instance.RecordOf(gameEvent)!;
+        ChangePlayer(code, Protocol.Request(code, id), player => EventRules.DoClaim(player, gameEvent, record, claim, id),
+            rewards: EventRules.GiftsOf(gameEvent, claim).First(gift => gift.Id == id).Rewards);
     }
 
     protected void Claim(EventClaim claim, int id) => Claim(gameEvent, claim, id);

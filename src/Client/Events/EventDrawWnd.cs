@@ -67,12 +67,20 @@ public abstract class EventDrawWnd(GameEvent gameEvent) : EventWnd(gameEvent)
         if (!IsBusy) AdManager.Instance.ShowRewardedAd(() => Draw(DrawRequest.WithVideo, count: 1));
     }
 
-    private void Draw(int type, int count) => SendRequestOnce(Event.DrawCode, Protocol.Request(Event.DrawCode, type, count), reply =>
+    private void Draw(int type, int count)
     {
-        if (reply.Get(Protocol.Operations[Event.DrawCode].Reply!) is not LuckySpinReply { IDs: var prizeIds }) return;
-        var rewards = EventRules.DoDraw(UIHelper.ReceiverOf(reply), Event, Record, type == DrawRequest.WithVideo, count, prizeIds);
-        if (!IsDestroyed) Play(prizeIds, rewards);
-    });
+        var record = Record;
+        List<Reward> rewards = [];
+        ChangePlayer<LuckySpinReply>(Event.DrawCode, Protocol.Request(Event.DrawCode, type, count), (player, drawn) =>
+        {
+            rewards = EventRules.DoDraw(player, Event, record, type == DrawRequest.WithVideo, count, drawn.IDs);
+            return Refusal.None;
+        }, drawn =>
+        {
+            if (IsDestroyed) UIHelper.ShowRewards(rewards);
+            else Play(drawn.IDs, rewards);
+        });
+    }
 
     private void OnClickButtonRewardChest()
     {

@@ -71,14 +71,20 @@ public sealed class LuckySpinWnd : ActivityPageWnd
     /// <summary>Number of sectors by which the wheel has turned. It goes on counting after a full rotation.</summary>
     private static int SectorAt(float angle) => (int)MathF.Round(angle / SectorAngle);
 
-    private void OnClickButtonReward() => SendRequestOnce(
-        EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.LuckySpin, Param: 0, []), reply =>
-        {
-            if (reply.Get<ReturnLuckySpine>() is not { } prize) return;
-            // If the server repeats its answer after a lost connection, the player was loaded again and has the gems.
-            if (!reply.IsRepeated) ReloadIfRefused(LuckyWheel.DoTurn(Player, State, prize.Number));
-            if (!IsDestroyed) Spin(prize);
-        });
+    private static void ShowPrize(ReturnLuckySpine prize) =>
+        UIHelper.ShowRewards([new Reward((int)ERewardMainType.Money, (int)EMoneySubType.Gem, prize.Number)]);
+
+    private void OnClickButtonReward()
+    {
+        var turns = State;
+        ChangePlayer<ReturnLuckySpine>(
+            EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.LuckySpin, Param: 0, []),
+            (player, prize) => LuckyWheel.DoTurn(player, turns, prize.Number), prize =>
+            {
+                if (IsDestroyed) ShowPrize(prize);
+                else Spin(prize);
+            });
+    }
 
     private void Spin(ReturnLuckySpine prize)
     {
@@ -93,7 +99,7 @@ public sealed class LuckySpinWnd : ActivityPageWnd
             Window<ResourcesWnd>.Show();
             ShowStates();
             WindowManager.RefreshAll();
-            UIHelper.ShowRewards([new Reward((int)ERewardMainType.Money, (int)EMoneySubType.Gem, prize.Number)]);
+            ShowPrize(prize);
         });
     }
 

@@ -30,21 +30,26 @@ public sealed class SpringFestivalLuckySpinWnd() : EventWnd(GameEvents.SpringFes
     {
         if (card.Fade || Cost is not { } cost || !CanPay([cost])) return;
         var index = Array.IndexOf(UISpringFestivalItems, card);
-        SendRequestOnce(EOpCode.RequestRewardSpringFestivalLuckySpinCmd, new RewardSpringFestivalLuckySpinRequest(index), reply =>
-        {
-            if (reply.Get<ReturnSpringFestivalLuckySpine>()?.Reward is not { } reward) return;
-            EventRules.DoFlip(UIHelper.ReceiverOf(reply), Board, index, reward);
-            AudioPoolManager.Instance.PlaySound("snd/flip");
-            // Not tied to this window: the reward is also shown if the player has closed it meanwhile.
-            Tweens.Call(TurnTime, () => UIHelper.ShowRewards([reward])).On(TweenClock.Unscaled);
-        });
+        var board = Board;
+        ChangePlayer<ReturnSpringFestivalLuckySpine>(
+            EOpCode.RequestRewardSpringFestivalLuckySpinCmd, new RewardSpringFestivalLuckySpinRequest(index),
+            (player, drawn) => EventRules.DoFlip(player, board, index, drawn.Reward!), drawn =>
+            {
+                AudioPoolManager.Instance.PlaySound("snd/flip");
+                // Not tied to this window: the reward is also shown if the player has closed it meanwhile.
+                Tweens.Call(TurnTime, () => UIHelper.ShowRewards([drawn.Reward!])).On(TweenClock.Unscaled);
+            });
     }
 
-    private void OnClickButtonRefresh() => SendRequest(EOpCode.RequestRefreshSpringFestivalLuckySpinCmd, new RefreshSpringFestivalLuckySpinRequest(), _ =>
+    private void OnClickButtonRefresh()
     {
-        Board.FlippedCards.Clear();
-        AudioPoolManager.Instance.PlaySound("snd/reset");
-    });
+        var cards = Board.FlippedCards;
+        ChangePlayer(EOpCode.RequestRefreshSpringFestivalLuckySpinCmd, new RefreshSpringFestivalLuckySpinRequest(), _ =>
+        {
+            cards.Clear();
+            return Refusal.None;
+        }, static () => AudioPoolManager.Instance.PlaySound("snd/reset"));
+    }
 
     private void OnClickButtonInfo() => Window<RuleWnd>.OpenAsync(window => window.BindRule("draw.rules.cards"));
 }

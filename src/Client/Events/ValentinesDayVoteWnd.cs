@@ -18,18 +18,11 @@ public sealed class ValentinesDayVoteWnd() : EventWnd(GameEvents.ValentinesDay)
     public override void Init()
     {
         base.Init();
-        Root.HideCanvasGroup();
-        UIHelper.SendRequest(EOpCode.RequestValentinesDayLoveLetterDataCmd, new ValentinesDayLoveLetterDataRequest(), reply =>
+        LoadData<ReturnValentinesDayLoveLetterData>(Root, EOpCode.RequestValentinesDayLoveLetterDataCmd, new ValentinesDayLoveLetterDataRequest(), reply =>
         {
-            if (IsDestroyed) return;
-            letters = reply.Get<ReturnValentinesDayLoveLetterData>()?.ValentinesDayLoveLetter ?? [];
+            letters = reply.ValentinesDayLoveLetter;
             ShowBest();
             OnRefresh();
-            Root.ShowCanvasGroup();
-        }, error =>
-        {
-            UIHelper.ShowError(error);
-            OnClickButtonClose();
         });
     }
 
@@ -64,19 +57,19 @@ public sealed class ValentinesDayVoteWnd() : EventWnd(GameEvents.ValentinesDay)
             return;
         }
         var hero = cell.ItemConfig.Id;
-        SendRequestOnce(EOpCode.RequestExpressLoveCmd, new ExpressLoveRequest(hero), reply =>
-        {
-            if (reply.Get<Reward>() is not { } thanks) return;
-            EventRules.DoSendLetter(UIHelper.ReceiverOf(reply), Votes, hero, thanks);
-            AudioPoolManager.Instance.PlaySound("snd/spring-star");
-            UIHelper.ShowRewards([thanks]);
-            // The window with the reward covers the hero, so his sparks start when it closes.
-            Window<RewardWnd>.OnClose = () =>
+        var votes = Votes;
+        ChangePlayer<Reward>(
+            EOpCode.RequestExpressLoveCmd, new ExpressLoveRequest(hero), (player, thanks) => EventRules.DoSendLetter(player, votes, hero, thanks), thanks =>
             {
-                if (IsDestroyed) return;
-                Sparks.Transform.Position = cell.ImageIcon.Transform.Position;
-                Sparks.Play("fx/window/love");
-            };
-        });
+                AudioPoolManager.Instance.PlaySound("snd/spring-star");
+                UIHelper.ShowRewards([thanks]);
+                // The window with the reward covers the hero, so his sparks start when it closes.
+                Window<RewardWnd>.OnClose = () =>
+                {
+                    if (IsDestroyed) return;
+                    Sparks.Transform.Position = cell.ImageIcon.Transform.Position;
+                    Sparks.Play("fx/window/love");
+                };
+            });
     }
 }

@@ -84,20 +84,20 @@ public static class EventRules
     }
 
     /// <summary>Turns over a lucky card. Each card makes the next one more expensive.</summary>
-    public static void DoFlip(PlayerData player, SpringFestivalActivityData record, int card, Reward reward)
+    public static string DoFlip(PlayerData player, SpringFestivalActivityData record, int card, Reward reward)
     {
         var cost = SpringFestivalLuckySpinConfigTable.Instance.Get(record.FlippedCards.Count)!.Cost!;
         ResourceRules.ApplyReward(player, reward);
-        ResourceRules.Consume(player, [cost]);
         record.FlippedCards[card] = reward;
+        return ResourceRules.Consume(player, [cost]);
     }
 
     /// <summary>Sends a love letter to a hero, and gives the player the reward for it.</summary>
-    public static void DoSendLetter(PlayerData player, ValentinesDayActivityData record, int hero, Reward reward)
+    public static string DoSendLetter(PlayerData player, ValentinesDayActivityData record, int hero, Reward reward)
     {
-        ResourceRules.ApplyReward(player, reward);
         record.VotesLeft--;
         record.MyVotes[hero] = record.MyVotes.GetValueOrDefault(hero) + 1;
+        return ResourceRules.ApplyReward(player, reward);
     }
 
     /// <summary>Adds the score of a mini-game to the total, which the tasks count, and remembers the best one.</summary>
