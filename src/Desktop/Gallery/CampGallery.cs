@@ -25,8 +25,10 @@ internal static class CampGallery
         for (var steps = ServedGallery.ReturnToHub(); steps.MoveNext();) yield return steps.Current;
         BattleWindows.Init();
         LanguageManager.Instance.ChangeLanguage(language);
-        UIHelper.SendRequest(
-            EOpCode.RequestIdleBattleUpdateIndexsCmd, new IdleBattleUpdateIndexsRequest(Team), static _ => LoadingHelper.LoadLevel(StageIds.IdleBattle));
+        var march = ActivityDataManager.Instance.IdleBattle;
+        UIHelper.ChangePlayer(
+            EOpCode.RequestIdleBattleUpdateIndexsCmd, new IdleBattleUpdateIndexsRequest(Team),
+            player => IdleBattleRules.DoChooseHeroes(player, march, Team), static () => LoadingHelper.LoadLevel(StageIds.IdleBattle));
         yield return WaitFor.Until(static () => GamePveIdleBattlerLevel.Instance is { State: ELevelState.Gameing } && Window<FightIdleBattleWnd>.Exist);
         yield return WaitFor.Seconds(2);
         open(Window<FightIdleBattleWnd>.Instance!);

@@ -136,7 +136,7 @@ internal static class ServedGallery
     private static bool IsOverTown(WindowComponent window) =>
         window is not (MenuWnd or ResourcesWnd) && window.OrderLayer is (EWindowOrder.UI2 or EWindowOrder.Message);
 
-    private static void OpenProfile(string tab) => UIHelper.SendRequest(EOpCode.RequestPlayerDataCmd, new PlayerDataRequest(Rival),
+    private static void OpenProfile(string tab) => UIHelper.QueryServer(EOpCode.RequestPlayerDataCmd, new PlayerDataRequest(Rival),
         reply => Window<PlayerInfoWnd>.OpenAsync(window =>
         {
             window.Bind(reply.Get<PlayerData>()!);
