@@ -71,20 +71,10 @@ public static partial class UIHelper
         });
     }
 
-    /// <summary>Marks an item of the bag as seen. This is done at once and again with the answer, because the server may send the old bag in between.</summary>
+    /// <summary>Removes the mark of a new item.</summary>
     public static void MarkAsSeen(PackageItemData item)
     {
-        if (!item.EquipExt.IsNew) return;
-        var id = item.Id;
-        ChangePlayer(EOpCode.RequestClickItemCmd, new ClickItemRequest(id), player => MarkSeen(player, id));
-        MarkSeen(PlayerManager.Instance.PlayerData, id);
-        WindowManager.RefreshSoon();
-
-        static string MarkSeen(PlayerData player, int id)
-        {
-            DevelopmentRules.MarkSeen(player, id);
-            return Refusal.None;
-        }
+        if (item.EquipExt.IsNew) ChangePlayer(EOpCode.RequestClickItemCmd, new ClickItemRequest(item.Id), player => DevelopmentRules.MarkSeen(player, item.Id));
     }
 
     private static void ShowReason(string refusal) => ShowError(refusal);

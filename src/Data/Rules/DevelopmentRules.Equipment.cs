@@ -26,9 +26,10 @@ public static partial class DevelopmentRules
     }
 
     /// <summary>Removes the mark of new items. Does nothing when the item has left the bag in the meantime.</summary>
-    public static void MarkSeen(PlayerData player, int id)
+    public static string MarkSeen(PlayerData player, int id)
     {
         if (player.DevelopmentData.PackageData.GetItem(id) is { } item) item.EquipExt.IsNew = false;
+        return Refusal.None;
     }
 
     /// <summary>Locks or unlocks a piece. Locked pieces cannot be decomposed.</summary>

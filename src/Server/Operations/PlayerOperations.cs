@@ -12,11 +12,7 @@ internal static class PlayerOperations
 
         // Nothing to do: the rankings calculate the player's power themselves.
         table.AddQuery<UpdateUserPowerRequest>((_, _) => Answer.Done);
-        table.AddChange<ClickItemRequest>((session, request) =>
-        {
-            DevelopmentRules.MarkSeen(session.Player, request.Ident);
-            return Answer.Done;
-        });
+        table.AddChange<ClickItemRequest>((session, request) => DevelopmentRules.MarkSeen(session.Player, request.Ident));
         table.AddChange<CompletedGuideRequest>((session, request) =>
         {
             var guides = session.Player.GuideProgress;

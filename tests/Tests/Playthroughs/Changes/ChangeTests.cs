@@ -43,11 +43,12 @@ public abstract class ChangeTests
         ServerEnds,
     }
 
-    private protected static TheoryData<string> NamesOf(ChangeCase[] cases) => [.. cases.Select(change => change.Name)];
+    /// <summary>Throws if two cases have the same name: only the first of them would be tried.</summary>
+    private protected static TheoryData<string> NamesOf(ChangeCase[] cases) => [.. cases.ToDictionary(static change => change.Name).Keys];
 
     private protected static void Check(ChangeCase[] cases, string name)
     {
-        var change = Array.Find(cases, change => change.Name == name)!;
+        var change = cases.Single(change => change.Name == name);
         var expected = Play(change, Trouble.None);
         foreach (var trouble in new[] { Trouble.RequestIsLost, Trouble.AnswerIsLost, Trouble.ServerEnds })
         {
