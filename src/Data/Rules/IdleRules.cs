@@ -52,11 +52,32 @@ public static class IdleRules
         today.Value < 1 ? Refusal.Limit : ResourceRules.CheckAfford(player, PriceOf(today));
 
     /// <summary>Pays for a quick collection. Its rewards come with a request of their own.</summary>
-    public static string DoBuyQuickRewards(PlayerData player, ActivityStateData today)
+    /// <param name="player">The player who pays.</param>
+    /// <param name="today">The state that counts how often the player can still pay in this way today.</param>
+    /// <param name="quick">The state that remembers the payment until the player gets the rewards.</param>
+    public static string DoBuyQuickRewards(PlayerData player, ActivityStateData today, ActivityStateData quick)
     {
         if (CheckBuyQuickRewards(player, today) is not Refusal.None and var refusal) return refusal;
         today.Value--;
+        quick.State = ActivityState.Finished;
         return ResourceRules.Consume(player, PriceOf(today));
+    }
+
+    /// <summary>Gives the rewards of a quick collection.</summary>
+    public static string DoTakeQuickRewards(PlayerData player, ActivityStateData quick, HookRewardReply found)
+    {
+        quick.State = ActivityState.Init;
+        return Give(player, found);
+    }
+
+    /// <summary>Whether a quick collection was paid for, and its rewards were not given yet.</summary>
+    public static bool IsQuickPaid(ActivityStateData quick) => quick.State == ActivityState.Finished;
+
+    /// <summary>Gives the rewards that have gathered. From now on, new ones gather.</summary>
+    public static string DoTake(PlayerData player, HookRewardReply found)
+    {
+        player.UserAttributes.HookTime = TimeHelper.ServerTime;
+        return Give(player, found);
     }
 
     public static GoodsEntry[] PriceOf(ActivityStateData today) =>
@@ -64,4 +85,11 @@ public static class IdleRules
 
     /// <summary>Whether the player has a companion. Without one no chests are found.</summary>
     public static bool HasCompanion(PlayerData player) => FeatureUnlock.IsOpen(FeatureIds.Fox, player) || FeatureUnlock.IsOpen(FeatureIds.Cat, player);
+
+    /// <summary>Stores the new seed first, because packs among the rewards are rolled with it.</summary>
+    private static string Give(PlayerData player, HookRewardReply found)
+    {
+        player.UserAttributes.RollSeed = found.RollSeed;
+        return ResourceRules.ApplyRewards(player, found.Rewards);
+    }
 }

@@ -20,7 +20,7 @@ internal static class ActivityOperations
             DailyChestA or DailyChestB => DrawFreeChest(session, state),
             Challenge or GoldMode or TeamMode => PayAttempt(account, state, stage: 0),
             WorldBossMode => EnterWorldBoss(account, state, request.Param),
-            DailyQuickHookReward or DailyQuickHookRewardAd => PayQuickIdle(account, state),
+            DailyQuickHookReward or DailyQuickHookRewardAd => IdleRules.DoBuyQuickRewards(account.Player, state, account[DailyQuickHookReward]),
             LuckySpin => TurnWheel(session, state),
             _ => GiftRules.DoClaim(account.Player, state, request.Params is [] ? [request.Param] : request.Params, out _),
         };
@@ -56,13 +56,6 @@ internal static class ActivityOperations
         if (HeroPower.Of(account.Player) <= row.RequiredPower) return Refusal.Locked;
         if (PayAttempt(account, state, stage).IsRefused) return Refusal.NoBossAttempts;
         return Answer.With(new ReturnIntoWorldBoss { StageIdent = stage });
-    }
-
-    private static Answer PayQuickIdle(Account account, ActivityStateData state)
-    {
-        if (IdleRules.DoBuyQuickRewards(account.Player, state) is not Refusal.None and var refusal) return refusal;
-        account.IsQuickIdleRewardPaid = true;
-        return Answer.Done;
     }
 
     private static Answer TurnWheel(Session session, ActivityStateData state)

@@ -49,24 +49,25 @@ internal static class PlayerOperations
     {
         var seconds = IdleRules.SecondsOf(session.Player);
         if (IdleRules.TierOf(session.Player) is not { } tier || seconds + Tolerance < tier.MinSeconds) return Refusal.Limit;
-        session.Player.UserAttributes.HookTime = TimeHelper.ServerTime;
-        return Give(session, IdleRules.Gather(session.Player, tier, Math.Min(seconds, tier.MaxSeconds), IdleRules.UsualChest));
+        var found = Prepare(session, IdleRules.Gather(session.Player, tier, Math.Min(seconds, tier.MaxSeconds), IdleRules.UsualChest));
+        IdleRules.DoTake(session.Player, found);
+        return Answer.With(found);
     }
 
     private static Answer TakeQuickRewards(Session session, QuickHookRewardRequest request)
     {
-        if (!session.Account.IsQuickIdleRewardPaid || IdleRules.TierOf(session.Player) is not { } tier) return Refusal.Limit;
-        session.Account.IsQuickIdleRewardPaid = false;
+        var quick = session.Account[ActivityType.DailyQuickHookReward];
+        if (!IdleRules.IsQuickPaid(quick) || IdleRules.TierOf(session.Player) is not { } tier) return Refusal.Limit;
         session.Account.Count(TaskConditionType.TCT_Total_QuickHookReward);
-        return Give(session, IdleRules.GatherQuick(session.Player, tier));
+        var found = Prepare(session, IdleRules.GatherQuick(session.Player, tier));
+        IdleRules.DoTakeQuickRewards(session.Player, quick, found);
+        return Answer.With(found);
     }
 
-    /// <summary>Gives the rewards, with a high monthly card 50% more. Client and server store the new seed first, because packs are rolled with it.</summary>
-    private static Answer Give(Session session, List<Reward> rewards)
+    /// <summary>Adds 50% to the rewards if the player has a high monthly card, and chooses the seed with which packs among them are rolled.</summary>
+    private static HookRewardReply Prepare(Session session, List<Reward> rewards)
     {
         if (session.Player.RechargeRecords.IsHighMonthCardActive) rewards.ForEach(reward => reward.Number += reward.Number / 2);
-        var seed = session.Player.UserAttributes.RollSeed = PlayerFactory.NewSeed(session.Random);
-        ResourceRules.ApplyRewards(session.Player, rewards);
-        return Answer.With(new HookRewardReply { Rewards = rewards, RollSeed = seed });
+        return new HookRewardReply { Rewards = rewards, RollSeed = PlayerFactory.NewSeed(session.Random) };
     }
 }

@@ -36,7 +36,9 @@ internal sealed class Account
     /// <summary>For each mode the battle that was paid for but not finished yet: its stage, or 0 for any stage of the mode.</summary>
     [ProtoMember(14)] public OrderedDictionary<ActivityType, int> PaidAttempts { get; set; } = [];
 
-    /// <summary>Whether a quick idle reward was paid for but not collected yet.</summary>
+    /// <summary>
+    /// Whether a quick idle reward was paid for but not collected yet. Only accounts of earlier versions have this: now the state of the activity says so.
+    /// </summary>
     [ProtoMember(15)] public bool IsQuickIdleRewardPaid { get; set; }
 
     [ProtoMember(16)] public ShopItemListData Bought { get; set; } = new();
@@ -92,6 +94,15 @@ internal sealed class Account
             if (Activities.States.TryGetValue(activity, out var state)) return state;
             return Activities.States[activity] = new ActivityStateData { Id = activity };
         }
+    }
+
+    /// <summary>Runs by itself when an account is read that an earlier version has stored.</summary>
+    [ProtoAfterDeserialization]
+    public void ConvertPayment()
+    {
+        if (!IsQuickIdleRewardPaid) return;
+        IsQuickIdleRewardPaid = false;
+        this[ActivityType.DailyQuickHookReward].State = ActivityState.Finished;
     }
 
     /// <summary>Adds to the counts of today, this week and all time.</summary>

@@ -197,12 +197,12 @@ public sealed class LostConnectionTests : IDisposable
         var gold = GameRun.ServerPlayer.UserAttributes.Gold;
         Net.Delay = 0.3f;
         game.Click("ButtonReward");
-        if (moment == Moment.Stored) game.RunUntil(static () => GameRun.Account.IsQuickIdleRewardPaid, "the payment");
+        if (moment == Moment.Stored) game.RunUntil(static () => IdleRules.IsQuickPaid(GameRun.Account[ActivityType.DailyQuickHookReward]), "the payment");
         if (moment == Moment.AnswerOnTheWay) game.RunUntil(() => GameRun.ServerPlayer.UserAttributes.Gold > gold, "the goods");
         Net.Drop();
         game.RunUntil(static () => Window<RewardWnd>.Exist, "the rewards");
         game.Run(1);
-        Assert.Equal((quickRewardsLeft - 1, true, false), (HookMenuWnd.Quick.Value, GameRun.ServerPlayer.UserAttributes.Gold > gold, GameRun.Account.IsQuickIdleRewardPaid));
+        Assert.Equal((quickRewardsLeft - 1, true, false), (HookMenuWnd.Quick.Value, GameRun.ServerPlayer.UserAttributes.Gold > gold, IdleRules.IsQuickPaid(HookMenuWnd.Quick)));
         GameRun.AssertAgreement();
     }
 

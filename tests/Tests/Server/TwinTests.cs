@@ -82,12 +82,7 @@ public sealed class TwinTests
         Simple<FreeItemRequest>(RequestFreeItemCmd, (player, random) => new(FindItem(player, ItemIds.PetEgg), random.Next(3)),
             (player, request) => DevelopmentRules.Choose(player, request.ItemIdent, request.Index, out _)),
         new(RequestHookRewardCmd, (_, _) => new HookRewardRequest(), (player, _, reply) =>
-        {
-            var idle = reply.Get<HookRewardReply>();
-            player.UserAttributes.RollSeed = idle.RollSeed;
-            player.UserAttributes.HookTime = TimeHelper.ServerTime;
-            ResourceRules.ApplyRewards(player, idle.Rewards);
-        }),
+            Assert.Equal("", IdleRules.DoTake(player, reply.Get<HookRewardReply>()))),
         new(RequestRewardActivityCmd, (_, random) => new RewardActivityRequest(Gifts[random.Next(Gifts.Length)], random.Next(40), []), (player, request, reply) =>
         {
             var claim = (RewardActivityRequest)request;

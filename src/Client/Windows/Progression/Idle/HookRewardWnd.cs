@@ -26,20 +26,7 @@ public sealed class HookRewardWnd : WindowComponent
         base.UnInit();
     }
 
-    public override void OnRefresh() => NofifyQuickHookReward.SetActive(HookMenuWnd.Quick.Value > 0);
-
-    /// <summary>Fetches the rewards from the server. The new seed is stored first, because packs among the rewards are rolled with it.</summary>
-    internal static void Take(EOpCode code, RequestMessage request, Action done) => SendRequestOnce(code, request, reply =>
-    {
-        if (reply.Get<HookRewardReply>() is not { } result) return;
-        if (!reply.IsRepeated)
-        {
-            Player.UserAttributes.RollSeed = result.RollSeed;
-            ResourceRules.ApplyRewards(Player, result.Rewards);
-        }
-        UIHelper.ShowRewards(result.Rewards);
-        done();
-    });
+    public override void OnRefresh() => NofifyQuickHookReward.SetActive(HookMenuWnd.Quick.Value > 0 || IdleRules.IsQuickPaid(HookMenuWnd.Quick));
 
     /// <summary>Shows the rewards, with a mark for the bonus if the player has the high monthly card.</summary>
     internal static void Show(RewardItem template, IEnumerable<Reward> rewards)
@@ -72,11 +59,12 @@ public sealed class HookRewardWnd : WindowComponent
         Show(RewardItem, IdleRules.Gather(Player, tier, seconds, IdleRules.UsualChest));
     }
 
-    private void OnClickButtonHookReward() => Take(EOpCode.RequestHookRewardCmd, new HookRewardRequest(), () =>
-    {
-        Player.UserAttributes.HookTime = TimeHelper.ServerTime;
-        if (!IsDestroyed) InitHookReward();
-    });
+    private void OnClickButtonHookReward() =>
+        ChangePlayer<HookRewardReply>(EOpCode.RequestHookRewardCmd, new HookRewardRequest(), IdleRules.DoTake, found =>
+        {
+            ShowRewards(found.Rewards);
+            if (!IsDestroyed) InitHookReward();
+        });
 
     private void OnClickButtonQuickHookReward() => Window<QuickHookRewardWnd>.OpenAsync();
 }

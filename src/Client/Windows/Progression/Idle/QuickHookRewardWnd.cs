@@ -5,6 +5,10 @@ public sealed class QuickHookRewardWnd : WindowComponent
 {
     public UIText TextCount = null!;
     public UIButton ButtonReward = null!, ButtonAd = null!;
+
+    /// <summary>Takes the place of the other buttons if the player has paid already, but the game ended before he got the rewards.</summary>
+    public UIButton ButtonClaim = null!;
+
     public UIElement NofifyQuickHookReward = null!;
     public PriceItem RewardItemBuy = null!;
     public RewardItem RewardItem = null!;
@@ -22,21 +26,29 @@ public sealed class QuickHookRewardWnd : WindowComponent
         TextCount.Text = LanguageManager.Instance.LanguageFormat("camp.left", left);
         ButtonReward.Interactable = left > 0;
         NofifyQuickHookReward.SetActive(left > 0);
-        ButtonAd.SetActive(HookMenuWnd.QuickForVideo.Value > 0);
+        var isPaid = IdleRules.IsQuickPaid(HookMenuWnd.Quick);
+        ButtonClaim.SetActive(isPaid);
+        ButtonReward.SetActive(!isPaid);
+        ButtonAd.SetActive(!isPaid && HookMenuWnd.QuickForVideo.Value > 0);
     }
 
     private void OnClickButtonReward() => Use(HookMenuWnd.Quick);
 
     private void OnClickButtonAd() => AdManager.Instance.ShowRewardedAd(() => Use(HookMenuWnd.QuickForVideo));
 
-    /// <summary>Pays first, and fetches the rewards with a second request. If the connection is lost in between, the server remembers the payment.</summary>
+    /// <summary>Pays first, and fetches the rewards with a second request.</summary>
     private void Use(ActivityStateData today)
     {
-        if (!CanPay(IdleRules.PriceOf(today))) return;
-        SendRequestOnce(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(today.Id, Param: 1, []), reply =>
-        {
-            if (!reply.IsRepeated) ReloadIfRefused(IdleRules.DoBuyQuickRewards(Player, today));
-            HookRewardWnd.Take(EOpCode.RequestQuickHookRewardCmd, new QuickHookRewardRequest(), OnClickButtonClose);
-        });
+        var quick = HookMenuWnd.Quick;
+        Spend(IdleRules.PriceOf(today), EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(today.Id, Param: 1, []),
+            player => IdleRules.DoBuyQuickRewards(player, today, quick), OnClickButtonClaim);
     }
+
+    private void OnClickButtonClaim() => ChangePlayer<HookRewardReply>(EOpCode.RequestQuickHookRewardCmd, new QuickHookRewardRequest(),
+        // The state is read only now: after a lost connection a newer one may have arrived since the payment.
+        (player, found) => IdleRules.DoTakeQuickRewards(player, HookMenuWnd.Quick, found), found =>
+        {
+            ShowRewards(found.Rewards);
+            OnClickButtonClose();
+        });
 }
