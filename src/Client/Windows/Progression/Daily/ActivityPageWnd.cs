@@ -36,12 +36,16 @@ public abstract class ActivityPageWnd : WindowComponent
         if (gifts.Count > 0) Claim(new RewardActivityRequest(activity, Param: 0, gifts), gifts);
     }
 
-    private static void Claim(RewardActivityRequest request, List<int> gifts) => SendRequestOnce(EOpCode.RequestRewardActivityCmd, request, reply =>
+    private static void Claim(RewardActivityRequest request, List<int> gifts)
     {
-        ReloadIfRefused(GiftRules.DoClaim(UIHelper.ReceiverOf(reply), StateOf(request.Ident), gifts, out var rewards));
-        UIHelper.ShowRewards(rewards);
-        ActivityDataManager.Instance.NotifyStatesChanged();
-    });
+        var state = StateOf(request.Ident);
+        List<Reward> rewards = [];
+        ChangePlayer(EOpCode.RequestRewardActivityCmd, request, player => GiftRules.DoClaim(player, state, gifts, out rewards), () =>
+        {
+            ShowRewards(rewards);
+            ActivityDataManager.Instance.NotifyStatesChanged();
+        });
+    }
 
     private void OnRefreshActivityData()
     {

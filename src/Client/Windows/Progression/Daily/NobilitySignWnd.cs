@@ -34,9 +34,9 @@ public sealed class NobilitySignWnd : WindowComponent
     private void OnClickButtonAd() => AdManager.Instance.ShowRewardedAd(() =>
         Take(EOpCode.RequestRewardNobilityAdCmd, new RewardNobilityAdRequest(), GameConstants.AdNobilityExp, NobilityRules.DoWatch));
 
-    private void Take(EOpCode code, RequestMessage request, int exp, Func<NobilityData, string> rule) => SendRequestOnce(code, request, _ =>
+    private static void Take(EOpCode code, RequestMessage request, int exp, Func<NobilityData, string> rule)
     {
-        ReloadIfRefused(rule(Nobility));
-        Window<RewardWnd>.OpenAsync(window => window.BindReward(new Reward((int)ERewardMainType.Money, (int)EMoneySubType.NobilityExp, exp)));
-    });
+        var nobility = Nobility;
+        ChangePlayer(code, request, _ => rule(nobility), () => ShowRewards([new Reward((int)ERewardMainType.Money, (int)EMoneySubType.NobilityExp, exp)]));
+    }
 }

@@ -71,11 +71,12 @@ public sealed class NobilityWnd : WindowComponent
         if (chest.NobilityConfig is { } row) AdManager.Instance.ShowRewardedAd(() => Receive(row));
     }
 
-    private void Receive(NobilityConfig row) => SendRequestOnce(EOpCode.RequestRewardNobilityChestCmd, new RewardNobilityChestRequest(row.Level), reply =>
+    private static void Receive(NobilityConfig row)
     {
-        UIHelper.ShowRewards(row.LevelRewards);
-        ReloadIfRefused(NobilityRules.DoOpen(UIHelper.ReceiverOf(reply), Nobility, row.Level));
-    });
+        var nobility = Nobility;
+        ChangePlayer(EOpCode.RequestRewardNobilityChestCmd, new RewardNobilityChestRequest(row.Level),
+            player => NobilityRules.DoOpen(player, nobility, row.Level), rewards: row.LevelRewards);
+    }
 
     private void OnClickButtonRecharge(UIRechargerItem chest)
     {

@@ -98,16 +98,17 @@ public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode 
         else AdManager.Instance.ShowRewardedAd(Interact);
     }
 
-    private void Interact() => SendRequestOnce(interact, Protocol.Request(interact, CompanionRules.Play), reply =>
+    private void Interact()
     {
-        ReloadIfRefused(CompanionRules.DoPlay(UIHelper.ReceiverOf(reply), Today));
-        Cheer("companion-1", "snd/pet");
-    });
+        var today = Today;
+        Do([], interact, Protocol.Request(interact, CompanionRules.Play), player => CompanionRules.DoPlay(player, today), "companion-1", "snd/pet");
+    }
 
     private void OnClickButtonFeed()
     {
-        if (CompanionRules.FoodOf(Today) is { } food)
-            Do([food], interact, Protocol.Request(interact, CompanionRules.Feed), player => CompanionRules.DoFeed(player, Today), "companion-2", "snd/pet");
+        var today = Today;
+        if (CompanionRules.FoodOf(today) is { } food)
+            Do([food], interact, Protocol.Request(interact, CompanionRules.Feed), player => CompanionRules.DoFeed(player, today), "companion-2", "snd/pet");
     }
 
     private void OnClickButtonBreak()
@@ -118,13 +119,11 @@ public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode 
 
     /// <summary>Sends a request. When it succeeds, the companion shows with an effect and a sound that it is pleased.</summary>
     private void Do(List<GoodsEntry> price, EOpCode code, RequestMessage request, Func<PlayerData, string> rule, string effect, string sound) =>
-        Spend(price, code, request, rule, () => Cheer(effect, sound));
-
-    private void Cheer(string effect, string sound)
-    {
-        AudioPoolManager.Instance.PlaySound(sound);
-        if (!IsDestroyed) FxTarget.Play($"fx/window/{effect}");
-    }
+        Spend(price, code, request, rule, () =>
+        {
+            AudioPoolManager.Instance.PlaySound(sound);
+            if (!IsDestroyed) FxTarget.Play($"fx/window/{effect}");
+        });
 }
 
 public sealed class HookFoxWnd()

@@ -22,10 +22,11 @@ public sealed class MailBoxInfoWnd : WindowComponent
     private void OnClickButtonPick()
     {
         if (mail is not { } picked) return;
-        SendRequestOnce(EOpCode.RequestPickMailCmd, new PickMailRequest(picked.Id), reply =>
+        List<Reward> rewards = [.. picked.Attachments.Select(goods => new Reward(goods))];
+        ChangePlayer(EOpCode.RequestPickMailCmd, new PickMailRequest(picked.Id), player => ResourceRules.ApplyRewards(player, rewards), () =>
         {
             Window<MailBoxWnd>.Instance?.Remove(picked);
-            UIHelper.TakeRewards(reply, [.. picked.Attachments.Select(goods => new Reward(goods))]);
+            ShowRewards(rewards);
             OnClickButtonClose();
         });
     }

@@ -47,12 +47,14 @@ public sealed class MailBoxWnd : WindowComponent
         if (row.MailData is { } mail) OpenInPlace<MailBoxInfoWnd>(window => window.Bind(mail));
     }
 
-    private void OnClickButtonAutoClaim() => SendRequestOnce(EOpCode.RequestPickAllMailCmd, new PickAllMailRequest(), reply =>
+    private void OnClickButtonAutoClaim()
     {
-        var player = UIHelper.ReceiverOf(reply);
-        List<Reward> rewards = [.. MailBox.Mails.Values.SelectMany(mail => ResourceRules.ApplyRewards(player, mail.Attachments))];
-        UIHelper.ShowRewards(rewards);
-        MailBox.Mails.Clear();
-        if (!IsDestroyed) ShowList();
-    });
+        List<Reward> rewards = [.. MailBox.Mails.Values.SelectMany(mail => mail.Attachments).Select(goods => new Reward(goods))];
+        ChangePlayer(EOpCode.RequestPickAllMailCmd, new PickAllMailRequest(), player => ResourceRules.ApplyRewards(player, rewards), () =>
+        {
+            ShowRewards(rewards);
+            MailBox.Mails.Clear();
+            if (!IsDestroyed) ShowList();
+        });
+    }
 }

@@ -54,8 +54,8 @@ public sealed class RankSeasonWnd : RankingWnd
     }
 
     /// <summary>Shows the player his new league, once the server has noted that he has seen it.</summary>
-    private void ShowNewLeague() => SendRequest(EOpCode.RequestClickRankSeasonCmd, new ClickRankSeasonRequest(),
-        _ => Window<LevelSeasonWnd>.OpenAsync(window => window.Bind(season)));
+    private void ShowNewLeague() => ChangePlayer(EOpCode.RequestClickRankSeasonCmd, new ClickRankSeasonRequest(), static _ => Refusal.None,
+        () => Window<LevelSeasonWnd>.OpenAsync(window => window.Bind(season)));
 
     private void OnClickButtonRankPower() => OpenRanking<RankPowerWnd>();
 

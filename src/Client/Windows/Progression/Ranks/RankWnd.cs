@@ -18,7 +18,7 @@ public abstract class RankWnd(RankType ranking, Action<RankItem, RankEntry> show
 
     /// <summary>Opens the ranking of the player's league in place of a mode's page.</summary>
     public static void OpenFrom<T>(WindowComponent page) where T : RankWnd, new() =>
-        SendRequest(EOpCode.RequestRankSeasonDataCmd, new RankSeasonDataRequest(), reply =>
+        QueryServer(EOpCode.RequestRankSeasonDataCmd, new RankSeasonDataRequest(), reply =>
         {
             if (!page.IsDestroyed && reply.Get<RankLevelInfo>() is { } league) page.OpenInPlace<T>(ranking => ranking.InitRank(league.RankLevel));
         });

@@ -18,7 +18,7 @@ public abstract class RankingWnd : WindowComponent
     protected void OnCLickButtonRankItem(RankedPlayerItem item)
     {
         if (item.UserId == 0) return;
-        SendRequest(EOpCode.RequestPlayerDataCmd, new PlayerDataRequest(item.UserId), static reply =>
+        QueryServer(EOpCode.RequestPlayerDataCmd, new PlayerDataRequest(item.UserId), static reply =>
         {
             if (reply.Get<PlayerData>() is { } player) Window<PlayerInfoWnd>.OpenAsync(window => window.Bind(player));
         });

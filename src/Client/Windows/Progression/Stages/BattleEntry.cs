@@ -20,11 +20,12 @@ public static class BattleEntry
     public static void Sweep(int stageId, ActivityStateData? attempts)
     {
         if (!CheckCard()) return;
-        UIHelper.SendRequestOnce(EOpCode.RequestSweepCmd, new SweepRequest(stageId, BattleMode.Of(stageId)!.SweepType), reply =>
-        {
-            if (!reply.IsRepeated) UIHelper.ReloadIfRefused(BattleRules.DoSweep(PlayerManager.Instance.PlayerData, stageId, attempts));
-            UIHelper.TakeRewards(reply);
-        });
+        UIHelper.ChangePlayer<List<Reward>>(
+            EOpCode.RequestSweepCmd, new SweepRequest(stageId, BattleMode.Of(stageId)!.SweepType), (player, rewards) =>
+            {
+                if (BattleRules.DoSweep(player, stageId, attempts) is not Refusal.None and var refusal) return refusal;
+                return ResourceRules.ApplyRewards(player, rewards);
+            }, UIHelper.ShowRewards);
     }
 
     /// <summary>Disconnects from the server, and opens the stage in a room without other players.</summary>

@@ -11,7 +11,6 @@ public sealed class ChapterChestWnd : ChestLadderWnd
 
     public override void Init()
     {
-        base.Init();
         var shownMap = PromptFlags.GetStageMapMode();
         foreach (var row in ChapterChestConfigTable.Instance.GetAll())
         {
@@ -20,13 +19,11 @@ public sealed class ChapterChestWnd : ChestLadderWnd
             chest.Bind(row);
             chests.Add(chest);
         }
-        current = ShowNext(chests);
+        base.Init();
     }
 
-    /// <summary>Shows the chests anew: after a lost connection the player's records of them have been replaced.</summary>
     public override void OnRefresh()
     {
-        if (chests.Count == 0) return;
         foreach (var chest in chests) chest.Bind(chest.ChapterChestConfig);
         current = ShowNext(chests);
     }
@@ -34,10 +31,7 @@ public sealed class ChapterChestWnd : ChestLadderWnd
     private void OnClickButtonReward()
     {
         if (current is not UIChapterChestItem { ChapterChestConfig: var row }) return;
-        SendRequest(EOpCode.RequestRewardChapterChest, new RewardChapterChestRequest(row.StageId, row.ChestIndex), _ =>
-        {
-            UIHelper.ShowRewards(row.Rewards);
-            ReloadIfRefused(TaskRules.DoOpenStar(Player, row.StageId, row.ChestIndex));
-        });
+        ChangePlayer(EOpCode.RequestRewardChapterChest, new RewardChapterChestRequest(row.StageId, row.ChestIndex),
+            player => TaskRules.DoOpenStar(player, row.StageId, row.ChestIndex), rewards: row.Rewards);
     }
 }

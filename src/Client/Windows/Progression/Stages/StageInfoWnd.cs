@@ -68,7 +68,7 @@ public sealed class StageInfoWnd : WindowComponent
     private void OnClickButtonChallenge()
     {
         if (stage is not { } wanted || !BattleEntry.CheckCost(wanted.Cost)) return;
-        SendRequest(EOpCode.RequestIntoPveLevelCmd, new IntoPveLevelRequest(wanted.Id), _ =>
+        QueryServer(EOpCode.RequestIntoPveLevelCmd, new IntoPveLevelRequest(wanted.Id), _ =>
         {
             // If the player has closed the window in the meantime, he does not want to fight any more.
             if (!IsDestroyed) BattleEntry.Start(wanted.Id);

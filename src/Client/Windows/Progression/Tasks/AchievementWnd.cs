@@ -81,10 +81,9 @@ public sealed class AchievementWnd : WindowComponent
 
     private void OnClickButtonReward(UIDailyTaskItem pressed)
     {
-        var task = pressed.Task;
-        SendRequest(EOpCode.RequestRewardAchievementCmd, new RewardAchievementRequest(task.Id), _ =>
+        var (list, task) = (data!, pressed.Task);
+        ChangePlayer(EOpCode.RequestRewardAchievementCmd, new RewardAchievementRequest(task.Id), _ => TaskRules.DoClaim(list, task.Id), () =>
         {
-            ReloadIfRefused(TaskRules.DoClaim(data!, task.Id));
             if (IsDestroyed) return;
             CoinsPoolManager.Instance.SpawnScroll(pressed.AchievementStateFinished.Position, SliderAchievement.Transform.Position, task.Points);
             ShowKind(kind);
@@ -93,18 +92,15 @@ public sealed class AchievementWnd : WindowComponent
 
     private void OnClickButtonChest()
     {
-        if (data is null || NextChest is not { } chest) return;
-        if (data.Points < chest.PointsNeeded)
+        if (data is not { } list || NextChest is not { } chest) return;
+        if (list.Points < chest.PointsNeeded)
         {
             var rewards = chest.Rewards.ConvertAll(goods => new Reward(goods));
             Window<ItemToolTipWnd>.OpenAsync(tip => tip.BindReward(rewards, ButtonChest.Object, ItemToolTipWnd.Left));
             return;
         }
-        SendRequest(EOpCode.RequestRewardAchievementChestCmd, new RewardAchievementChestRequest(chest.Id), _ =>
-        {
-            UIHelper.ShowRewards(chest.Rewards);
-            ReloadIfRefused(TaskRules.DoOpen(Player, data));
-        });
+        ChangePlayer(EOpCode.RequestRewardAchievementChestCmd, new RewardAchievementChestRequest(chest.Id),
+            player => TaskRules.DoOpen(player, list), rewards: chest.Rewards);
     }
 
     /// <summary>Returns from the achievements of a kind to the list of kinds, and closes the window from there.</summary>

@@ -92,10 +92,10 @@ public sealed class SevenTaskWnd : WindowComponent
         var shown = UIDailyTaskItem.ShownCells().Select(cell => cell.Task).ToList();
         var finished = shown.FindAll(row => TaskRules.CheckClaim(StateOf(row.Id).State) == Refusal.None);
         if (finished.Count == 0) return;
+        var list = data;
         var request = new RewardSevenTaskRequest(day, finished.ConvertAll(row => row.Id));
-        SendRequest(EOpCode.RequestRewardSevenTaskCmd, request, _ =>
+        ChangePlayer(EOpCode.RequestRewardSevenTaskCmd, request, player => TaskRules.DoClaim(player, list, request.Day, request.Indexs), () =>
         {
-            ReloadIfRefused(TaskRules.DoClaim(Player, data, request.Day, request.Indexs));
             if (IsDestroyed) return;
             CoinsPoolManager.Instance.SpawnCarnival(pressed.AchievementStateFinished.Position, TextExp.Transform.Position, pressed.Task.Points);
             ShowChests();
@@ -107,13 +107,16 @@ public sealed class SevenTaskWnd : WindowComponent
     private void OnClickButtonChest(UISevenTaskChestItem pressed)
     {
         if (!pressed.IsReady) return;
+        var list = data;
         var ready = SevenTaskChestConfigTable.Instance.GetAll()
-            .FindAll(row => TaskRules.CheckOpen(row, data.Points, data.ChestFlags) == Refusal.None);
-        SendRequest(EOpCode.RequestRewardSevenChestCmd, new RewardSevenChestRequest(ready.ConvertAll(row => row.Id)), _ =>
-        {
-            ReloadIfRefused(TaskRules.DoOpen(Player, data, ready, out var rewards));
-            UIHelper.ShowRewards(rewards);
-            if (!IsDestroyed) ShowChests();
-        });
+            .FindAll(row => TaskRules.CheckOpen(row, list.Points, list.ChestFlags) == Refusal.None);
+        List<Reward> rewards = [];
+        ChangePlayer(
+            EOpCode.RequestRewardSevenChestCmd, new RewardSevenChestRequest(ready.ConvertAll(row => row.Id)),
+            player => TaskRules.DoOpen(player, list, ready, out rewards), () =>
+            {
+                ShowRewards(rewards);
+                if (!IsDestroyed) ShowChests();
+            });
     }
 }

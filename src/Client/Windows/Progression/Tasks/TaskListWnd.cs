@@ -53,10 +53,10 @@ public abstract class TaskListWnd(TaskListWnd.Period period) : WindowComponent
     {
         var finished = period.Tasks.Where(row => TaskRules.CheckClaim(StateOf(row).State) == Refusal.None).ToList();
         if (finished.Count == 0) return;
+        var list = data;
         var (code, request) = period.ClaimTasks([.. finished.Select(row => row.Id)]);
-        SendRequest(code, request, _ =>
+        ChangePlayer(code, request, _ => TaskRules.DoClaim(list, finished), () =>
         {
-            ReloadIfRefused(TaskRules.DoClaim(data, finished));
             if (IsDestroyed) return;
             CoinsPoolManager.Instance.SpawnMission(pressed.AchievementStateFinished.Position, TextExp.Transform.Position, pressed.Task.Points);
             ShowChests();
@@ -76,12 +76,13 @@ public abstract class TaskListWnd(TaskListWnd.Period period) : WindowComponent
             pressed.Explain();
             return;
         }
-        var ready = period.Chests.Where(row => TaskRules.CheckOpen(row, data.Points, data.ChestFlags) == Refusal.None).ToList();
+        var list = data;
+        var ready = period.Chests.Where(row => TaskRules.CheckOpen(row, list.Points, list.ChestFlags) == Refusal.None).ToList();
         var (code, request) = period.ClaimChests([.. ready.Select(row => row.Id)]);
-        SendRequest(code, request, _ =>
+        List<Reward> rewards = [];
+        ChangePlayer(code, request, player => TaskRules.DoOpen(player, list, ready, out rewards), () =>
         {
-            ReloadIfRefused(TaskRules.DoOpen(Player, data, ready, out var rewards));
-            UIHelper.ShowRewards(rewards);
+            ShowRewards(rewards);
             if (!IsDestroyed) ShowChests();
         });
     }
