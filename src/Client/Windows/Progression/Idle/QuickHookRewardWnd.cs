@@ -13,8 +13,12 @@ public sealed class QuickHookRewardWnd : WindowComponent
     public PriceItem RewardItemBuy = null!;
     public RewardItem RewardItem = null!;
 
+    /// <summary>Whether the player had paid already when the window was opened.</summary>
+    private bool isPaid;
+
     public override void Init()
     {
+        isPaid = IdleRules.IsQuickPaid(HookMenuWnd.Quick);
         base.Init();
         if (GameConstants.QuickIdleRewardCost is { } cost) RewardItemBuy.Bind(cost);
         if (IdleRules.TierOf(Player) is { } tier) HookRewardWnd.Show(RewardItem, IdleRules.GatherQuick(Player, tier));
@@ -26,7 +30,6 @@ public sealed class QuickHookRewardWnd : WindowComponent
         TextCount.Text = LanguageManager.Instance.LanguageFormat("camp.left", left);
         ButtonReward.Interactable = left > 0;
         NofifyQuickHookReward.SetActive(left > 0);
-        var isPaid = IdleRules.IsQuickPaid(HookMenuWnd.Quick);
         ButtonClaim.SetActive(isPaid);
         ButtonReward.SetActive(!isPaid);
         ButtonAd.SetActive(!isPaid && HookMenuWnd.QuickForVideo.Value > 0);
