@@ -98,8 +98,7 @@ public sealed class ResourcesWnd : WindowComponent
     /// <summary>Shows the combat power. If it has changed, also sends it to the server.</summary>
     private void ShowPower(int power, int damage)
     {
-        if (power != PowerItem.Power)
-            ClientNetworkManager.Instance.SendRequest(EOpCode.RequestUpdateUserPowerCmd, new UpdateUserPowerRequest(power), callback: null);
+        if (power != PowerItem.Power) Request(EOpCode.RequestUpdateUserPowerCmd, new UpdateUserPowerRequest(power), callback: null);
         PowerItem.Show(power, damage);
     }
 

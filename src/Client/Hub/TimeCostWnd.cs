@@ -52,9 +52,8 @@ public sealed class TimeCostWnd : WindowComponent
         if (cost is not null && CanPay([cost])) Take("attempt.bought");
     }
 
-    private void Take(string success) => SendRequestOnce(EOpCode.RequestTimeCostCmd, new TimeCostRequest(kind), reply =>
+    private void Take(string success) => ChangePlayer(EOpCode.RequestTimeCostCmd, new TimeCostRequest(kind), addAttempt, () =>
     {
-        if (!reply.IsRepeated) ReloadIfRefused(addAttempt(Player));
         Tip(success);
         OnClickButtonClose();
     });

@@ -86,12 +86,10 @@ public sealed class GuideManager : Singleton<GuideManager>
         }
         else if (!IsGuideDone(guide))
         {
-            UIHelper.ShowRequestIndicator();
-            ClientNetworkManager.Instance.SendRequest(EOpCode.RequestCompletedGuideCmd, new CompletedGuideRequest(guide), (error, _) =>
+            ChangePlayer(EOpCode.RequestCompletedGuideCmd, new CompletedGuideRequest(guide), player =>
             {
-                UIHelper.HideRequestIndicator();
-                if (error != Refusal.None) UIHelper.ShowError(error);
-                else Player.GuideProgress.Flags = RandomUtil.SetBit(Player.GuideProgress.Flags, guide);
+                player.GuideProgress.Flags = RandomUtil.SetBit(player.GuideProgress.Flags, guide);
+                return Refusal.None;
             });
         }
     }

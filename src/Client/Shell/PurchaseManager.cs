@@ -11,19 +11,12 @@ public sealed class PurchaseManager : Singleton<PurchaseManager>
     }
 
     /// <summary>Orders a free product, which needs no payment.</summary>
-    public void TakeFree(string productId) => SendRequest(
-        EOpCode.RequestOrderCmd, new OrderRequest(productId, SDKManager.Instance.GetUid(), SDKManager.Instance.GetChannelCode(), OrderId: "", Extra: ""),
-        static reply => PaymentWnd.Deliver(reply.Get<PurchaseResult>()));
+    public void TakeFree(string productId) =>
+        PaymentWnd.Deliver(new OrderRequest(productId, SDKManager.Instance.GetUid(), SDKManager.Instance.GetChannelCode(), OrderId: "", Extra: ""));
 
-    public void Buy(string productId)
-    {
-        UIHelper.ShowRequestIndicator();
-        var order = new CheckOrderRequest(productId, SDKManager.Instance.GetUid(), SDKManager.Instance.GetChannelCode());
-        ClientNetworkManager.Instance.SendRequest(EOpCode.RequestCheckOrderCmd, order, (error, reply) =>
+    public void Buy(string productId) => QueryServer(
+        EOpCode.RequestCheckOrderCmd, new CheckOrderRequest(productId, SDKManager.Instance.GetUid(), SDKManager.Instance.GetChannelCode()), reply =>
         {
-            UIHelper.HideRequestIndicator();
-            if (error != Refusal.None) UIHelper.ShowError(error);
-            else if (reply.Get<string>() is { } orderId) SDKManager.Instance.Pay(productId, orderId);
+            if (reply.Get<string>() is { } orderId) SDKManager.Instance.Pay(productId, orderId);
         });
-    }
 }

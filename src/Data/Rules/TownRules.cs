@@ -67,12 +67,12 @@ public static partial class TownRules
     }
 
     /// <summary>Empties a building, and gives what the server has found in it.</summary>
-    public static void TakeProduction(PlayerData player, int buildingId, Reward stored)
+    public static string TakeProduction(PlayerData player, int buildingId, Reward stored)
     {
-        if (player.TownData.BuildTable.Find(buildingId) is not { } building) return;
+        if (player.TownData.BuildTable.Find(buildingId) is not { } building) return Refusal.Locked;
         building.Stored = 0;
         building.CollectTime = TimeHelper.ServerTime;
-        ResourceRules.ApplyReward(player, stored);
+        return ResourceRules.ApplyReward(player, stored);
     }
 
     private static bool IsOver(long start, long duration) => TimeHelper.ServerTime - start >= duration - Tolerance;

@@ -38,7 +38,10 @@ public sealed class ChannelTests : IDisposable
         if (isLost)
         {
             var net = (MemoryTransport)Transport.Current;
+            net.Delay = 0.3f;
             game.RunUntil(() => GameRun.StateOf(GameRun.ServerPlayer) != before, "the server");
+            // The repeated answer contains the player as he was before this.
+            GameRun.ServerPlayer.UserAttributes.Gem++;
             net.Drop();
         }
         game.RunUntil(() => Window<RewardWnd>.Exist, "the goods", 40);

@@ -111,8 +111,12 @@ public sealed class UserInfoWnd : WindowComponent
     {
         var avatarId = avatar;
         var frameId = frame;
-        SendRequest(EOpCode.RequestUpdateUserAttribCmd, new UpdateUserAttribRequest(avatarId, frameId),
-            _ => (Player.UserAttributes.AvatarId, Player.UserAttributes.AvatarFrameId) = (avatarId, frameId));
+        ChangePlayer(EOpCode.RequestUpdateUserAttribCmd, new UpdateUserAttribRequest(avatarId, frameId), player =>
+        {
+            player.UserAttributes.AvatarId = avatarId;
+            player.UserAttributes.AvatarFrameId = frameId;
+            return Refusal.None;
+        });
     }
 
     private void OnClickButtonChangeName() => OpenInPlace<ChangeNameWnd>();

@@ -35,9 +35,6 @@ public sealed class ShopBuildInfoWnd : WindowComponent
         ButtonUpgrade.SetActive(obstacle == "" && row.Level > 0);
     }
 
-    /// <summary>Shows the building as it is now: if an answer was lost, its upgrade may have begun.</summary>
-    public override void ReloadData() => Bind(Player.TownData.BuildTable.Find(row.Id)?.ShopBuildConfig ?? row);
-
     /// <summary>Returns why the building cannot be upgraded now. Empty if it can, provided that the player can pay for it.</summary>
     private string FindObstacle()
     {

@@ -37,24 +37,26 @@ public sealed partial class ShopBuildWnd
             Window<ShopBuildInfoWnd>.OpenAsync(window => window.Bind(cell.ShopBuildConfig!));
             return;
         }
-        SendRequest(EOpCode.RequestGetBuildResourcesCmd, new GetBuildResourcesRequest(building.ConfigId), reply =>
-        {
-            if (reply.Get<Reward>() is not { } stored) return;
-            TownRules.TakeProduction(Player, building.ConfigId, stored);
-            var name = UIHelper.GetRewardName(stored.MainType, stored.SubType);
-            Tip("town.collected", name, stored.Number);
-            if (Window<MenuWnd>.Instance is { } menu)
+        var id = building.ConfigId;
+        var position = cell.Transform.Position;
+        ChangePlayer<Reward>(
+            EOpCode.RequestGetBuildResourcesCmd, new GetBuildResourcesRequest(id), (player, stored) => TownRules.TakeProduction(player, id, stored),
+            stored =>
             {
-                var bag = menu.MenuItems[MenuWnd.Bag].Root.Position;
-                CoinsPoolManager.Instance.SpawnItem(cell.Transform.Position, bag, stored.SubType, stored.Number);
-            }
-            AudioPoolManager.Instance.PlaySound("snd/claim");
-        });
+                var name = UIHelper.GetRewardName(stored.MainType, stored.SubType);
+                Tip("town.collected", name, stored.Number);
+                if (Window<MenuWnd>.Instance is { } menu)
+                {
+                    var bag = menu.MenuItems[MenuWnd.Bag].Root.Position;
+                    CoinsPoolManager.Instance.SpawnItem(position, bag, stored.SubType, stored.Number);
+                }
+                AudioPoolManager.Instance.PlaySound("snd/claim");
+            });
     }
 
-    private void FinishUpgrade(int buildingId) => SendRequest(EOpCode.RequestUpgradeBuildCmd, new UpgradeBuildRequest(buildingId), _ =>
-    {
-        ReloadIfRefused(TownRules.FinishUpgrade(Player, buildingId));
-        if (Buildings.Find(buildingId)?.ShopBuildConfig is { } row) Window<ShopBuildLevelUpWnd>.OpenAsync(window => window.Bind(row));
-    });
+    private void FinishUpgrade(int buildingId) =>
+        ChangePlayer(EOpCode.RequestUpgradeBuildCmd, new UpgradeBuildRequest(buildingId), player => TownRules.FinishUpgrade(player, buildingId), () =>
+        {
+            if (Buildings.Find(buildingId)?.ShopBuildConfig is { } row) Window<ShopBuildLevelUpWnd>.OpenAsync(window => window.Bind(row));
+        });
 }

@@ -25,9 +25,6 @@ public sealed class ShopGenWnd : WindowComponent
         base.UnInit();
     }
 
-    /// <summary>Shows what is ordered now: if an answer was lost, the workshop may have the order.</summary>
-    public override void ReloadData() => InitList();
-
     /// <summary>Fills the list. Cells keep their order, and each keeps the state that its recipe had when the window was opened.</summary>
     private void InitList()
     {

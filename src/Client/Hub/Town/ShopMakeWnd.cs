@@ -70,18 +70,18 @@ public sealed class ShopMakeWnd : WindowComponent
         else Collect(job, cell.Transform.Position);
     }
 
-    private static void Collect(ShopMakeData job, Vector3 position) => SendRequest(EOpCode.RequestGetMakeItemCmd, new GetMakeItemRequest(job.Id), _ =>
-    {
-        ReloadIfRefused(TownRules.Collect(Player, job.Id));
-        var name = UIHelper.GetRewardName((int)ERewardMainType.Item, job.ItemId);
-        Tip("town.collected", name, job.Count);
-        AudioPoolManager.Instance.PlaySound("snd/claim");
-        if (ShopGenConfigTable.Instance.GetAll().Find(recipe => IsLearnedFrom(job, recipe)) is { } learned)
-            Window<ShopGetBlueprintWnd>.OpenAsync(window => window.Bind(learned));
-        if (Window<MenuWnd>.Instance is not { } menu) return;
-        CoinsPoolManager.Instance.SpawnItem(position, menu.MenuItems[MenuWnd.Bag].Root.Position, job.ItemId, job.Count);
-        GuideManager.Instance.TryStartGuide(menu.Transform);
-    });
+    private static void Collect(ShopMakeData job, Vector3 position) =>
+        ChangePlayer(EOpCode.RequestGetMakeItemCmd, new GetMakeItemRequest(job.Id), player => TownRules.Collect(player, job.Id), () =>
+        {
+            var name = UIHelper.GetRewardName((int)ERewardMainType.Item, job.ItemId);
+            Tip("town.collected", name, job.Count);
+            AudioPoolManager.Instance.PlaySound("snd/claim");
+            if (ShopGenConfigTable.Instance.GetAll().Find(recipe => IsLearnedFrom(job, recipe)) is { } learned)
+                Window<ShopGetBlueprintWnd>.OpenAsync(window => window.Bind(learned));
+            if (Window<MenuWnd>.Instance is not { } menu) return;
+            CoinsPoolManager.Instance.SpawnItem(position, menu.MenuItems[MenuWnd.Bag].Root.Position, job.ItemId, job.Count);
+            GuideManager.Instance.TryStartGuide(menu.Transform);
+        });
 
     /// <summary>Whether this order has brought the number of collected pieces up to the number that the recipe requires.</summary>
     private static bool IsLearnedFrom(ShopMakeData job, ShopGenConfig recipe)

@@ -12,10 +12,7 @@ public abstract class SpeedUpWnd(string kind) : WindowComponent
 
     private float lastUpdate;
 
-    /// <summary>
-    /// Time at which the work was started, and its duration, both in milliseconds. Null before the window is bound. Read from the player each time: when he
-    /// is loaded again after a lost answer, the work may already be done.
-    /// </summary>
+    /// <summary>Time at which the work was started, and its duration, both in milliseconds. Null before the window is bound.</summary>
     protected abstract (long Start, long Duration)? Work { get; }
 
     public override void Init()
@@ -50,11 +47,7 @@ public abstract class SpeedUpWnd(string kind) : WindowComponent
     /// <summary>Finishes the work if the player watches a video.</summary>
     /// <param name="code">Code of the request that finishes the work.</param>
     /// <param name="request">The request itself.</param>
-    /// <param name="rule">Makes the same change to the local copy of the player.</param>
-    protected void Finish(EOpCode code, RequestMessage request, Action<PlayerData> rule) =>
-        AdManager.Instance.ShowRewardedAd(() => SendRequestOnce(code, request, reply =>
-        {
-            if (!reply.IsRepeated) rule(Player);
-            OnClickButtonClose();
-        }));
+    /// <param name="rule">Makes the same change to the player here.</param>
+    protected void Finish(EOpCode code, RequestMessage request, Func<PlayerData, string> rule) =>
+        AdManager.Instance.ShowRewardedAd(() => ChangePlayer(code, request, rule, OnClickButtonClose));
 }

@@ -34,25 +34,30 @@ public sealed class PaymentWnd : WaitingWnd
     private IEnumerator<WaitFor?> Check(OrderRequest order)
     {
         yield return WaitFor.RealSeconds(CheckInterval);
-        Request(EOpCode.RequestOrderCmd, order, (error, reply) =>
+        Deliver(order, refused: _ =>
         {
-            if (error == Refusal.None) Deliver(reply.Get<PurchaseResult>());
-            else if (IsDestroyed) return;
-            else if (++checks < MaxChecks) Start(Check(order));
+            if (IsDestroyed) return;
+            if (++checks < MaxChecks) Start(Check(order));
             else GiveUp();
         });
     }
 
-    /// <summary>Gives the player what he has bought, even when the window has closed meanwhile.</summary>
-    internal static void Deliver(PurchaseResult? result)
-    {
-        if (result is { Rewards.Count: > 0 }) Window<RewardWnd>.OpenAsync(window => window.BindReward(result.Rewards));
-        else if (result?.Status == Protocol.SentByMail) UIHelper.ShowMessageBox(LanguageManager.Instance.GetValue("pay.mailed"), EMessageStyle.OK);
-        if (result?.PlayerData is { } player) PlayerManager.Instance.SetPlayerData(player);
-        RedPointManager.Instance.Request();
-        ActivityDataManager.Instance.RequestAll();
-        Window<PaymentWnd>.Close();
-    }
+    /// <summary>Asks the server for what the player has ordered, and gives it to him, even when the window has closed meanwhile.</summary>
+    /// <param name="order">The order, which is free or was paid for.</param>
+    /// <param name="refused">Called after a refusal, instead of showing an error.</param>
+    internal static void Deliver(OrderRequest order, Action<string>? refused = null) =>
+        ChangePlayer<PurchaseResult>(EOpCode.RequestOrderCmd, order, static (player, result) =>
+        {
+            // The answer contains the whole player. If it was lost at first, the player has been loaded again since then, and this rule gets only a copy.
+            if (player == Player && result.PlayerData is { } delivered) PlayerManager.Instance.SetPlayerData(delivered);
+            return Refusal.None;
+        }, static result =>
+        {
+            if (result.Rewards.Count > 0) Window<RewardWnd>.OpenAsync(window => window.BindReward(result.Rewards));
+            else if (result.Status == Protocol.SentByMail) UIHelper.ShowMessageBox(LanguageManager.Instance.GetValue("pay.mailed"), EMessageStyle.OK);
+            ActivityDataManager.Instance.RequestAll();
+            Window<PaymentWnd>.Close();
+        }, refused);
 
     private static void GiveUp()
     {

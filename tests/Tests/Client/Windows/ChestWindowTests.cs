@@ -30,6 +30,17 @@ public sealed class ChestWindowTests : HubTestBase
         Assert.True(window.RootReward.Object.Active);
     }
 
+    /// <summary>After a lost answer the player may have had to log in again.</summary>
+    [Fact]
+    public void What_was_in_a_chest_is_shown_even_if_its_window_has_closed()
+    {
+        var window = Game.Open<ChestWnd>(opened => opened.BindRewards(null, Row));
+        window.ButtonItem.Press();
+        Window<ChestWnd>.Close();
+        Game.Run(0.3f);
+        Assert.True(Window<RewardWnd>.Exist);
+    }
+
     [Fact]
     public void A_chest_hides_its_rewards_until_they_appear_also_when_the_window_is_reused()
     {

@@ -5,7 +5,7 @@ using static Data.EOpCode;
 
 namespace Tests;
 
-/// <summary>The player's name, pictures and codes.</summary>
+/// <summary>The player's name, pictures, codes and guides.</summary>
 public sealed class ProfileChangeTests : ChangeTests
 {
     private static readonly ChangeCase[] Cases =
@@ -22,6 +22,18 @@ public sealed class ProfileChangeTests : ChangeTests
             game.RunUntil(() => Window<GiftCodeWnd>.Exist, "the codes");
             Window<GiftCodeWnd>.Instance!.InputFieldName.Text = "WELCOME";
         }, static game => game.Click("ButtonConfirm")),
+        new(RequestUpdateUserAttribCmd, static _ => Window<UserInfoWnd>.OpenAsync(), static game =>
+        {
+            var cells = Window<UserInfoWnd>.Instance!.UIFlagItemAvatar.ShownCells();
+            GameScreen.Tap(cells.First(static cell => !cell.ImageLock.Object.Active && !cell.ImageFocus.Object.Active).Object);
+            game.Click("ButtonSwitch");
+        }),
+        new(RequestCompletedGuideCmd, static game =>
+        {
+            GuideManager.Instance.CurrentGuide = GuideConfigTable.Instance.GetFirst(GuideIds.TownHall);
+            GuideManager.Instance.ShowGuide(Window<ShopBuildWnd>.Instance!.Transform);
+            game.Run(1);
+        }, static game => game.Click("ButtonSkip")),
     ];
 
     public static TheoryData<string> Names => NamesOf(Cases);

@@ -34,21 +34,22 @@ internal sealed record ChestDraw(ShopConfig Row, int BuyType, GoodsEntry Price, 
         return false;
     }
 
-    /// <param name="done">Called with the contents of the chests, which the player has already received.</param>
-    public void Buy(Action<List<Reward>> done) => UIHelper.Buy(Row, BuyType, Count, bought: null, rewards =>
+    /// <param name="show">Called with the contents of the chests, which the player has already received.</param>
+    public void Buy(Action<List<Reward>> show) => UIHelper.Buy(Row, BuyType, Count, bought: null, rewards =>
     {
-        done(rewards);
+        show(rewards);
         ReloadRecords();
     });
 
-    /// <summary>Gives the player the contents of a free chest, which the server has rolled, and returns them.</summary>
-    public static List<Reward> Take(ResponseMessage reply)
-    {
-        var rewards = reply.Get<List<Reward>>() ?? [];
-        if (!reply.IsRepeated) ResourceRules.ApplyRewards(Player, rewards);
-        ReloadRecords();
-        return rewards;
-    }
+    /// <summary>Opens the free chest of the day.</summary>
+    /// <param name="chest">Type of the chest.</param>
+    /// <param name="show">Called with its contents, which the player has already received.</param>
+    public static void TakeFree(ActivityType chest, Action<List<Reward>> show) => ChangePlayer<List<Reward>>(
+        EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(chest, Param: 0, []), ResourceRules.ApplyRewards, rewards =>
+        {
+            show(rewards);
+            ReloadRecords();
+        });
 
     /// <summary>Fetches the records again. The shop shows which chests are still free today, and when the next rare item is due.</summary>
     private static void ReloadRecords() => ActivityDataManager.Instance.RequestActivityData();

@@ -198,7 +198,8 @@ public sealed class ChestWnd : WindowComponent
         }
         draw.Buy(contents =>
         {
-            if (!IsDestroyed) BindRewards(contents, row);
+            if (IsDestroyed) UIHelper.ShowRewards(contents);
+            else BindRewards(contents, row);
         });
     }
 }

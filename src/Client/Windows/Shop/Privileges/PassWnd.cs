@@ -91,11 +91,10 @@ public sealed class PassWnd : WindowComponent
             return;
         }
         var claimable = Rows.FindAll(row => row.Kind == kind && PassRules.CheckClaim(Player, pass, row) == Refusal.None).ConvertAll(row => row.Id);
-        SendRequest(EOpCode.RequestRewardPassDataCmd, new RewardPassDataRequest(pass.SeasonId, claimable), _ =>
-        {
-            ReloadIfRefused(PassRules.DoClaim(Player, pass, claimable, out var rewards));
-            UIHelper.ShowRewards(rewards);
-        });
+        List<Reward> rewards = [];
+        ChangePlayer(
+            EOpCode.RequestRewardPassDataCmd, new RewardPassDataRequest(pass.SeasonId, claimable),
+            player => PassRules.DoClaim(player, pass, claimable, out rewards), () => UIHelper.ShowRewards(rewards));
     }
 
     private void OnClickButtonBuy()
@@ -104,9 +103,13 @@ public sealed class PassWnd : WindowComponent
     }
 
     /// <summary>Starts the next season before the month ends.</summary>
-    private void OnClickButtonLevelUp() => SendRequest(EOpCode.RequestPassLevelUpDataCmd, new PassLevelUpDataRequest(), reply =>
+    private void OnClickButtonLevelUp() => ChangePlayer<PassData>(EOpCode.RequestPassLevelUpDataCmd, new PassLevelUpDataRequest(), static (player, next) =>
     {
-        Show(reply.Get<PassData>());
+        PassRules.ForgetEarlier(player, next);
+        return Refusal.None;
+    }, next =>
+    {
+        Show(next);
         AudioPoolManager.Instance.PlaySound("snd/upgrade");
         if (!IsDestroyed) Burst.Play("fx/window/pass-level");
     });

@@ -29,11 +29,19 @@ public sealed class ShopSellWnd : WindowComponent
     private void UpdateDayTime() =>
         TextDayTime.Text = LanguageManager.Instance.LanguageFormat("market.next", TimeHelper.ConvertToShortDHMS((int)TimeHelper.UntilTomorrow.TotalSeconds));
 
-    private void Fetch(bool isRefresh) => SendRequest(EOpCode.RequestShopSellDataCmd, new ShopSellDataRequest(isRefresh), reply =>
+    /// <summary>
+    /// Fetches the offers. Even a mere look at them is sent as a change, because changes wait for each other: of two other requests of the same kind, only the
+    /// newer one is answered.
+    /// </summary>
+    private void Fetch(bool isRefresh) => ChangePlayer<TownNpcTable>(EOpCode.RequestShopSellDataCmd, new ShopSellDataRequest(isRefresh), (player, market) =>
     {
-        if (reply.Get<TownNpcTable>() is { } market) PlayerManager.Instance.SetTownNpcTable(market);
+        market.BindRows();
+        player.TownData.NpcTable = market;
+        return Refusal.None;
+    }, _ =>
+    {
         if (isRefresh) UIHelper.BlockTouches(UIHelper.TouchBlockTime);
-        if (!IsDestroyed) ShowGoods();
+        ShowGoods();
         if (!PromptFlags.IsSellShopNewToday) return;
         PromptFlags.MarkSellShopSeen(isSeen: true);
         WindowManager.RefreshAll();
@@ -41,6 +49,7 @@ public sealed class ShopSellWnd : WindowComponent
 
     private void ShowGoods()
     {
+        if (IsDestroyed) return;
         ButtonRefesh.Text = LanguageManager.Instance.LanguageFormat("market.again", Market.RefreshesLeft);
         UITeamModeShopItem.Fill(Market.Npcs.Where(stock => stock.Value.Config?.Goods is not null), static (cell, stock) =>
         {
@@ -53,15 +62,12 @@ public sealed class ShopSellWnd : WindowComponent
 
     private void OnClickButtonItem(UITeamModeShopItem cell)
     {
-        if (!Market.Npcs.TryGetValue(cell.Id, out var offer) || offer is not { Count: > 0, Config.Goods: { } goods }) return;
-        var reward = ResourceRules.ConvertOwned(Player, new Reward(goods));
-        Spend(
-            ShopRules.PriceOf(offer), EOpCode.RequestShopSellBuyCmd, new ShopSellBuyRequest(cell.Id),
-            player => ShopRules.DoBuy(player, player.TownData.NpcTable.Npcs.GetValueOrDefault(cell.Id)), () =>
-            {
-                UIHelper.ShowRewards([reward]);
-                if (!IsDestroyed) ShowGoods();
-            });
+        var id = cell.Id;
+        if (!Market.Npcs.TryGetValue(id, out var offer) || offer is not { Count: > 0, Config.Goods: { } goods }) return;
+        if (!UIHelper.CanPay(ShopRules.PriceOf(offer))) return;
+        ChangePlayer(
+            EOpCode.RequestShopSellBuyCmd, new ShopSellBuyRequest(id),
+            player => ShopRules.DoBuy(player, player.TownData.NpcTable.Npcs.GetValueOrDefault(id)), ShowGoods, rewards: [goods]);
     }
 
     private void OnClickButtonRefesh()

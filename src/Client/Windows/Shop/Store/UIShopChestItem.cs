@@ -39,8 +39,7 @@ public sealed class UIShopChestItem : UIView
 
     private void OnClickButtonFree()
     {
-        if (row is null || !ChestDraw.HasRoom(row)) return;
-        SendRequestOnce(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(state.Id, Param: 0, []), reply => Open(ChestDraw.Take(reply), next: null));
+        if (row is not null && ChestDraw.HasRoom(row)) ChestDraw.TakeFree(state.Id, rewards => Open(rewards, next: null));
     }
 
     /// <param name="buyType">How the player pays, see <see cref="ShopRules"/>.</param>
