@@ -14,11 +14,12 @@ public sealed class ErrorWnd : WindowComponent
 
     public override EWindowOrder OrderLayer => EWindowOrder.Error;
 
-    /// <summary>Also ends the waiting for an answer, because the window that blocks touches would cover the button of this one.</summary>
+    /// <summary>Also ends the waiting for an answer, because the windows that block touches would cover the button of this one.</summary>
     public override void Init()
     {
         base.Init();
         UIHelper.HideRequestIndicator();
+        Window<PaymentWnd>.Close();
         AudioPoolManager.Instance.PlaySound("snd/error");
     }
 

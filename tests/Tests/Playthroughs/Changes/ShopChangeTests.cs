@@ -52,6 +52,7 @@ public sealed class ShopChangeTests : ChangeTests
         }, static game => game.Click("ButtonLevelUp")),
         new(RequestOrderCmd, static _ => Window<DailyPurchaseGiftWnd>.OpenAsync(), static _ => Press<DailyPurchaseGiftWnd>("ButtonBuy"), "free gift"),
         new(RequestOrderCmd, static _ => Window<DailyPurchaseGiftWnd>.OpenAsync(), static _ => Press<DailyPurchaseGiftWnd>("ButtonBuy", index: 1), "gift for a video"),
+        new(RequestOrderCmd, static _ => PurchaseManager.Instance.Buy(OfferIds.ProductOf(OfferIds.GemPacks[0])), static game => game.Click("ButtonPay"), "paid"),
         new(RequestCheckOrderCmd, static _ => Window<MonthCardWnd>.OpenAsync(), static _ => Press<MonthCardWnd>("ButtonBuy")),
     ];
 
