@@ -142,6 +142,9 @@ public abstract class ChangeTests
     {
         if (Window<RewardWnd>.Instance is { } rewards) shown.Add($"rewards {Describe(rewards.RewardItem)}");
         if (Window<ChestWnd>.Instance is { } chest) shown.Add($"chest {Describe(chest.RewardItem)}");
+        // After a new login, the rewards of a battle are shown without its result.
+        if (WindowManager.OpenWindows.OfType<BattleResultWnd>().SingleOrDefault()?.RewardItem is { } won && won.ShownCells().Any())
+            shown.Add($"rewards {Describe(won)}");
     }
 
     private static string Describe(RewardItem cells) => string.Join(", ", cells.ShownCells().Select(cell => $"{cell.Reward}"));
