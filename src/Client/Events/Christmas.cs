@@ -29,14 +29,10 @@ public sealed class FightChristmasChallengeResultWnd() : TeamSidesResultWnd(EOpC
 {
     protected override RequestMessage MakeReport() =>
         new FinishChristmasChallengeLevelRequest(LevelContext.StageId, IsWon, Drops, Score, Protocol.ClientStamp);
-
-    protected override FinishReply? Read(ResponseMessage reply) => reply.Get<ReturnFinishChristmasChallengeLevel>();
 }
 
 public sealed class FightChristmasEndlessResultWnd() : TeamSidesResultWnd(EOpCode.RequestFinishChristmasEndlessLevelCmd)
 {
     protected override RequestMessage MakeReport() =>
         new FinishChristmasEndlessLevelRequest(LevelContext.StageId, IsWon, Drops, Score, Protocol.ClientStamp);
-
-    protected override FinishReply? Read(ResponseMessage reply) => reply.Get<ReturnFinishChristmasEndlessLevel>();
 }

@@ -30,7 +30,7 @@ public abstract class EventResultWnd(EOpCode code, string? title = null) : Battl
     /// <summary>Number that is compared with the player's best; 0 where there is no best.</summary>
     protected virtual long Score(GamePveLevel level) => 0;
 
-    protected override void ApplyOtherChanges() => Pay();
+    protected override void ApplyOtherChanges(PlayerData player) => Pay(player);
 
     protected override void ShowInfo()
     {

@@ -8,11 +8,13 @@ public abstract class MiniGameResultWnd(EOpCode code, Func<int, int, RequestMess
     public UIImage ImageHero = null!;
 
     private EventGame? game;
+    private EventActivityData? record;
     private int score;
 
     public override void Init()
     {
         game = EventGame.Of(LevelContext.StageId);
+        record = game?.Record;
         score = (GameLevel.Instance as MiniGameLevel)?.Score ?? 0;
         this.Tone = Stand.Tone = TextTitle.Tone = game?.Event.Tone;
         TextTitle.Key = LevelContext.StageConfig?.Name ?? "";
@@ -26,10 +28,8 @@ public abstract class MiniGameResultWnd(EOpCode code, Func<int, int, RequestMess
 
     protected override RequestMessage MakeReport() => report(LevelContext.StageId, score);
 
-    /// <summary>Does nothing: mini-games cost nothing.</summary>
-    protected override void ApplyOtherChanges() { }
-
-    protected override void UpdateRecord() => EventRules.CountScore(game!.Record, game.Stage, score);
+    /// <summary>Counts the score. Mini-games cost nothing.</summary>
+    protected override void ApplyOtherChanges(PlayerData player) => EventRules.CountScore(record!, game!.Stage, score);
 
     protected override void ShowInfo()
     {

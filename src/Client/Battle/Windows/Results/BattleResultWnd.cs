@@ -47,16 +47,14 @@ public abstract class BattleResultWnd(EOpCode code) : WindowComponent
 
     protected abstract RequestMessage MakeReport();
 
-    protected virtual List<Reward> RewardsOf(ResponseMessage reply) => reply.Get<List<Reward>>() ?? [];
-
-    /// <summary>Makes the same changes to the player as the server, besides the rewards: for example, takes the price of the battle.</summary>
-    protected abstract void ApplyOtherChanges();
+    /// <summary>Returns the rewards in the server's answer, whose type depends on the request.</summary>
+    protected virtual List<Reward> RewardsOf(object reply) => (List<Reward>)reply;
 
     /// <summary>
-    /// Updates the player's record in the event or mode. Called also if the server has repeated its answer after a lost connection: the player was loaded
-    /// again then, but not his records.
+    /// Makes the same changes as the server, besides the rewards: for example, takes the price of the battle, and updates the player's record in the event or
+    /// mode.
     /// </summary>
-    protected virtual void UpdateRecord() { }
+    protected abstract void ApplyOtherChanges(PlayerData player);
 
     /// <summary>Shows what is known only after the server has answered.</summary>
     protected virtual void ShowInfo() { }
@@ -89,7 +87,7 @@ public abstract class BattleResultWnd(EOpCode code) : WindowComponent
     }
 
     /// <summary>Takes the price of the battle, which is paid only now, and the feathers that have revived the hero.</summary>
-    protected static void Pay() => BattleRules.DoPay(Player, LevelContext.StageId, LevelContext.ItemReviveCount);
+    protected static void Pay(PlayerData player) => BattleRules.DoPay(player, LevelContext.StageId, LevelContext.ItemReviveCount);
 
     /// <summary>Returns to the hub, and there to the page of the event or mode from which the battle was started.</summary>
     public static void GoHome()
@@ -108,20 +106,27 @@ public abstract class BattleResultWnd(EOpCode code) : WindowComponent
         WindowManager.RootNavigation.SetActive(isVisible);
     }
 
-    private void Report() =>
-        SendRequestOnce(code, MakeReport(), OnReported, static error => UIHelper.ShowError(error, static () => LoadingHelper.LoadLevel(ELevelID.LOGIN)));
+    private void Report()
+    {
+        List<Reward> rewards = [];
+        ChangePlayer<object>(code, MakeReport(), (player, reply) =>
+        {
+            rewards = RewardsOf(reply);
+            ResourceRules.ApplyRewards(player, rewards);
+            ApplyOtherChanges(player);
+            return Refusal.None;
+        }, _ => OnReported(rewards), static error => UIHelper.ShowError(error, static () => LoadingHelper.LoadLevel(ELevelID.LOGIN)));
+    }
 
-    private void OnReported(ResponseMessage reply)
+    private void OnReported(List<Reward> rewards)
     {
         unreported = null;
-        var rewards = RewardsOf(reply);
-        if (!reply.IsRepeated)
+        if (IsDestroyed)
         {
-            ResourceRules.ApplyRewards(Player, rewards);
-            ApplyOtherChanges();
+            // The player had to log in again.
+            if (RewardItem is not null) ShowRewards(rewards);
+            return;
         }
-        UpdateRecord();
-        if (IsDestroyed) return;
         RewardItem?.Fill(DropRoller.SortRewards([.. rewards]));
         Found.SetActive(rewards.Count > 0);
         ShowInfo();

@@ -38,9 +38,9 @@ public sealed class FightPveWorldBossResultWnd() : BattleResultWnd(EOpCode.Reque
         LevelContext.StageId, Seconds, IsWon, Damage, LevelContext.ItemReviveCount, Protocol.ClientStamp, Power);
 
     /// <summary>A lost battle does not have to be paid for.</summary>
-    protected override void ApplyOtherChanges()
+    protected override void ApplyOtherChanges(PlayerData player)
     {
-        if (IsWon) Pay();
+        if (IsWon) Pay(player);
     }
 
     protected override void ShowInfo()

@@ -5,8 +5,6 @@ public sealed class FightTeamPeakArenaResultWnd() : TeamBattleResultWnd(EOpCode.
 {
     protected override RequestMessage MakeReport() => new FinishTeamPeakArenaLevelRequest(LevelContext.StageId, IsWon, Protocol.ClientStamp, 0);
 
-    protected override FinishReply? Read(ResponseMessage reply) => reply.Get<ReturnFinishTeamPeakArenaLevel>();
-
     protected override int GetScoreChange(FinishReply finish) => ((ReturnFinishTeamPeakArenaLevel)finish).Add;
 
     protected override void OnShown()

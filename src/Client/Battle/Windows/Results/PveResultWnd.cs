@@ -43,7 +43,8 @@ public abstract class PveResultWnd(bool isWin, int lastStageWithoutRestart) : Ba
             LevelContext.ItemReviveCount, Protocol.ClientStamp, Power: isWin ? Power : 0);
     }
 
-    protected override void ApplyOtherChanges() => BattleRules.DoFinish(Player, LevelContext.StageId, Seconds, isWin, LevelContext.ItemReviveCount);
+    protected override void ApplyOtherChanges(PlayerData player) =>
+        BattleRules.DoFinish(player, LevelContext.StageId, Seconds, isWin, LevelContext.ItemReviveCount);
 
     protected override void OnShown() => ExperienceBar.StartAnimation(OnComplete);
 

@@ -55,21 +55,19 @@ public abstract class TeamBattleResultWnd(EOpCode code) : BattleResultWnd(code)
         AudioPoolManager.Instance.PlaySound(IsWon ? "snd/victory" : "snd/defeat");
     }
 
-    protected abstract FinishReply? Read(ResponseMessage reply);
-
     /// <summary>Returns by how much this battle has changed the player's total.</summary>
     protected virtual int GetScoreChange(FinishReply finish) => Score;
 
-    protected sealed override List<Reward> RewardsOf(ResponseMessage reply)
+    protected sealed override List<Reward> RewardsOf(object reply)
     {
-        if (Read(reply) is not { } finish) return [];
+        var finish = (FinishReply)reply;
         total = finish.Fraction;
         change = GetScoreChange(finish);
         return finish.Rewards;
     }
 
     /// <summary>Does nothing: these battles were paid for when they started.</summary>
-    protected override void ApplyOtherChanges() { }
+    protected override void ApplyOtherChanges(PlayerData player) { }
 
     /// <summary>Counts from the player's old total to the new one, and then offers to close the window.</summary>
     protected void CountTotal(UIText text)

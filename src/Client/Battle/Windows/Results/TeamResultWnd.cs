@@ -12,6 +12,4 @@ public sealed class TeamResultWnd() : TeamBattleResultWnd(EOpCode.RequestFinishT
 
     protected override RequestMessage MakeReport() => new FinishTeamLevelRequest(
         LevelContext.StageId, Rank, Score, CollectDrops(), Protocol.ClientStamp, Power);
-
-    protected override FinishReply? Read(ResponseMessage reply) => reply.Get<ReturnFinishTeamLevel>();
 }

@@ -6,6 +6,8 @@ public abstract class TowerResultWnd(bool isWin) : BattleResultWnd(EOpCode.Reque
     public UIText TextTime = null!, TextLayer = null!, TextKillerCount = null!;
     public UIImage ImageHero = null!;
 
+    private readonly ChallengeMagicData tower = ActivityDataManager.Instance.ChallengeMagic;
+
     private static int Seconds => BaseLevel.Instance?.ElapsedSeconds ?? 0;
 
     public override void Init()
@@ -27,11 +29,10 @@ public abstract class TowerResultWnd(bool isWin) : BattleResultWnd(EOpCode.Reque
             LevelContext.ItemReviveCount, Protocol.ClientStamp, Power: isWin ? Power : 0);
     }
 
-    protected override void ApplyOtherChanges() => Pay();
-
-    protected override void UpdateRecord()
+    protected override void ApplyOtherChanges(PlayerData player)
     {
-        if (isWin) TowerRules.Clear(ActivityDataManager.Instance.ChallengeMagic, LevelContext.StageId);
+        Pay(player);
+        if (isWin) TowerRules.Clear(tower, LevelContext.StageId);
     }
 
     protected virtual void OnClickButtonBack() => GoHome();
