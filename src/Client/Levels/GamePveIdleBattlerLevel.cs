@@ -130,17 +130,14 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
         Spawner.Timers.Stop();
         var health = new OrderedDictionary<int, int>();
         foreach (var (hero, fighter) in fighters) health[hero] = fighter.IsDead ? 0 : HealthOf(fighter);
-        var rewards = isWon ? IdleBattleRules.TargetOf(IdleBattle)?.Rewards : null;
-        UIHelper.SendRequestOnce(EOpCode.RequestIdleBattleFinishCmd, new IdleBattleFinishRequest(isWon, health), reply =>
-        {
-            UIHelper.ReloadIfRefused(IdleBattleRules.DoFight(UIHelper.ReceiverOf(reply), IdleBattle, isWon, health));
-            UIHelper.ShowRewards(rewards ?? []);
-            ShowCamp();
-        }, refusal =>
-        {
-            UIHelper.ShowError(refusal);
-            ShowCamp();
-        });
+        var march = IdleBattle;
+        UIHelper.ChangePlayer(
+            EOpCode.RequestIdleBattleFinishCmd, new IdleBattleFinishRequest(isWon, health), player => IdleBattleRules.DoFight(player, march, isWon, health),
+            ShowCamp, rewards: isWon ? IdleBattleRules.TargetOf(march)?.Rewards : null, refused: refusal =>
+            {
+                UIHelper.ShowError(refusal);
+                ShowCamp();
+            });
     }
 
     /// <summary>

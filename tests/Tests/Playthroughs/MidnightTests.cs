@@ -46,7 +46,7 @@ public sealed class MidnightTests : IDisposable
         game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub");
         var day = ServerAccount.Player.UserAttributes.DayCount;
         if (stage == WorldBoss)
-            UIHelper.SendRequest(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.WorldBossMode, stage, []), _ => BattleEntry.Start(stage));
+            UIHelper.QueryServer(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.WorldBossMode, stage, []), _ => BattleEntry.Start(stage));
         else BattleEntry.Start(stage);
         game.AwaitBattle();
         time.Now = time.Now.AddMinutes(2);

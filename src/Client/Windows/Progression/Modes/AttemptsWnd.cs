@@ -26,11 +26,14 @@ public abstract class AttemptsWnd(BattleMode mode) : ActivityPageWnd
     protected void SpendAttempt(Action then)
     {
         if (!HasAttempt()) return;
-        SendRequestOnce(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(mode.AttemptActivity, Param: 1, []), _ =>
-        {
-            ReloadIfRefused(BattleRules.DoSpendAttempt(Attempts));
-            if (!IsDestroyed) then();
-        });
+        var attempts = Attempts;
+        ChangePlayer(
+            EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(mode.AttemptActivity, Param: 1, []),
+            _ => BattleRules.DoSpendAttempt(attempts),
+            () =>
+            {
+                if (!IsDestroyed) then();
+            });
     }
 
     protected void Sweep(int stage)

@@ -20,11 +20,11 @@ public sealed class ChallengeMagicDetailWnd : CardListWnd
         PriceItem.Show(TowerRules.PriceOfCards(Tower));
     }
 
-    private void Choose() => OpenInPlace<ChallengeMagicWnd>(window => window.Bind(cards =>
-        SendRequestOnce(EOpCode.RequestMagicTowerDataCmd, new MagicTowerDataRequest(cards), reply =>
-        {
-            if (!reply.IsRepeated) ReloadIfRefused(TowerRules.ChooseCards(Player, Tower, cards));
-        })));
+    private void Choose() => OpenInPlace<ChallengeMagicWnd>(static window => window.Bind(static cards =>
+    {
+        var tower = Tower;
+        ChangePlayer(EOpCode.RequestMagicTowerDataCmd, new MagicTowerDataRequest(cards), player => TowerRules.ChooseCards(player, tower, cards));
+    }));
 
     private void OnClickButtonUnlock() => Choose();
 

@@ -56,9 +56,9 @@ public sealed class ChallengeModeWnd : WindowComponent
     }
 
     private void OnClickButtonReset() => Confirm("tower.reset.question", () =>
-        SendRequest(EOpCode.RequestResetTowerDataCmd, new ResetTowerDataRequest(), reply =>
+        ChangePlayer<ChallengeMagicData>(EOpCode.RequestResetTowerDataCmd, new ResetTowerDataRequest(), static (_, _) => Refusal.None, tower =>
         {
-            Tower = reply.Get<ChallengeMagicData>() ?? new ChallengeMagicData();
+            Tower = tower;
             if (IsDestroyed) return;
             FxTarget.Play("fx/window/reset-tower");
             AudioPoolManager.Instance.PlaySound("snd/unlock");
@@ -68,13 +68,21 @@ public sealed class ChallengeModeWnd : WindowComponent
     private void OnClickButtonSweep()
     {
         if (!BattleEntry.CheckCard()) return;
-        Confirm(LanguageManager.Instance.LanguageFormat("tower.sweep.question", Tower.SweepFromLayer, Tower.Layer), () =>
-            SendRequestOnce(EOpCode.RequestSweepTowerDataCmd, new SweepTowerDataRequest(), reply =>
-            {
-                UIHelper.TakeRewards(reply);
-                TowerRules.Sweep(Tower);
-                if (!IsDestroyed) ShowFloors();
-            }));
+        Confirm(LanguageManager.Instance.LanguageFormat("tower.sweep.question", Tower.SweepFromLayer, Tower.Layer), Sweep);
+    }
+
+    private void Sweep()
+    {
+        var tower = Tower;
+        ChangePlayer<List<Reward>>(EOpCode.RequestSweepTowerDataCmd, new SweepTowerDataRequest(), (player, rewards) =>
+        {
+            TowerRules.Sweep(tower);
+            return ResourceRules.ApplyRewards(player, rewards);
+        }, rewards =>
+        {
+            ShowRewards(rewards);
+            if (!IsDestroyed) ShowFloors();
+        });
     }
 
     private void OnClickButtonShop() => OpenInPlace<ChallengeModeShopWnd>();

@@ -18,11 +18,17 @@ public sealed class WorldBossModeWnd() : ModeStagesWnd(BattleMode.WorldBoss, "bo
     }
 
     /// <summary>Uses up an attempt. The server's answer names the stage that is opened.</summary>
-    protected override void OnClickButtonChallenge(UIGoldModeItem stage) =>
-        SendRequestOnce(EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.WorldBossMode, stage.StageIdent, []), reply =>
-        {
-            if (!IsDestroyed && reply.Get<ReturnIntoWorldBoss>() is { } giant) BattleEntry.Start(giant.StageIdent);
-        });
+    protected override void OnClickButtonChallenge(UIGoldModeItem stage)
+    {
+        var attempts = Attempts;
+        ChangePlayer<ReturnIntoWorldBoss>(
+            EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.WorldBossMode, stage.StageIdent, []),
+            (_, _) => BattleRules.DoSpendAttempt(attempts),
+            giant =>
+            {
+                if (!IsDestroyed) BattleEntry.Start(giant.StageIdent);
+            });
+    }
 
     protected override void OnClickButtonRank() => RankWnd.OpenFrom<RankWorldBossWnd>(this);
 

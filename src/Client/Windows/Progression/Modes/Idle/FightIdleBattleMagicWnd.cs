@@ -21,9 +21,10 @@ public sealed class FightIdleBattleMagicWnd : CardChoiceWnd
 
     protected override void Choose(MagicConfig card) => Take(card.Id);
 
-    private void Take(int card) => SendRequestOnce(EOpCode.RequestIdleBattleMagicCmd, new IdleBattleMagicRequest(card), _ =>
+    private void Take(int card)
     {
-        ReloadIfRefused(IdleBattleRules.DoPickCard(IdleBattle, card));
-        OnClickButtonClose();
-    });
+        var march = IdleBattle;
+        ChangePlayer(
+            EOpCode.RequestIdleBattleMagicCmd, new IdleBattleMagicRequest(card), _ => IdleBattleRules.DoPickCard(march, card), OnClickButtonClose);
+    }
 }

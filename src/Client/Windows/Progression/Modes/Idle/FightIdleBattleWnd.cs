@@ -82,12 +82,16 @@ public sealed class FightIdleBattleWnd : WindowComponent
         Tweens.Value(0f, 1f, RevealTime, value => row.CanvasGroup.Alpha = value).Delay(delay).On(TweenClock.Unscaled).Id(this);
     }
 
-    private void OnClickButtonNextDay() => SendRequest(EOpCode.RequestIdleBattleNextDayCmd, new IdleBattleNextDayRequest(), reply =>
+    private void OnClickButtonNextDay() => ChangePlayer<IdleBattleData>(
+        EOpCode.RequestIdleBattleNextDayCmd, new IdleBattleNextDayRequest(), static (_, _) => Refusal.None, ShowDay);
+
+    private void ShowDay(IdleBattleData march)
     {
-        IdleBattle = reply.Get<IdleBattleData>() ?? new IdleBattleData();
+        IdleBattle = march;
+        if (IsDestroyed) return;
         Level?.ShowTeam();
         if (IdleBattle.HeroIds.Count == 0 && IdleBattleRules.CanFight(IdleBattle)) OnClickButtonTeam();
-    });
+    }
 
     private void OnClickButtonBattle()
     {
@@ -102,12 +106,10 @@ public sealed class FightIdleBattleWnd : WindowComponent
 
     private void OnClickButtonReward()
     {
-        var rewards = IdleBattleRules.TargetOf(IdleBattle)?.Rewards ?? [];
-        SendRequestOnce(EOpCode.RequestIdleBattleRewardCmd, new IdleBattleRewardRequest(), reply =>
-        {
-            ReloadIfRefused(IdleBattleRules.DoTakePresent(UIHelper.ReceiverOf(reply), IdleBattle));
-            ShowRewards(rewards);
-        });
+        var march = IdleBattle;
+        ChangePlayer(
+            EOpCode.RequestIdleBattleRewardCmd, new IdleBattleRewardRequest(), player => IdleBattleRules.DoTakePresent(player, march),
+            rewards: IdleBattleRules.TargetOf(march)?.Rewards);
     }
 
     private void OnClickButtonTeam()
@@ -127,12 +129,19 @@ public sealed class FightIdleBattleWnd : WindowComponent
         ShowChoice(isOpen: true);
     }
 
-    private void OnClickButtonConfirm() => SendRequest(EOpCode.RequestIdleBattleUpdateIndexsCmd, new IdleBattleUpdateIndexsRequest([.. choice]), _ =>
+    private void OnClickButtonConfirm()
     {
-        ReloadIfRefused(IdleBattleRules.DoChooseHeroes(Player, IdleBattle, choice));
-        ShowChoice(isOpen: false);
-        Level?.ShowTeam();
-    });
+        var (march, heroes) = (IdleBattle, choice.ToList());
+        ChangePlayer(
+            EOpCode.RequestIdleBattleUpdateIndexsCmd, new IdleBattleUpdateIndexsRequest(heroes),
+            player => IdleBattleRules.DoChooseHeroes(player, march, heroes),
+            () =>
+            {
+                if (IsDestroyed) return;
+                ShowChoice(isOpen: false);
+                Level?.ShowTeam();
+            });
+    }
 
     private void ShowChoice(bool isOpen)
     {

@@ -5,11 +5,11 @@ public sealed class TeamModeMatchWnd() : TeamMatchWnd(min: 4, max: 6, spread: 2)
 {
     protected override string Warning => "team.wait.leave.question";
 
-    protected override void Enter() => SendRequestOnce(EOpCode.RequestRankSeasonPlayerData, new RankSeasonPlayerDataRequest(RankType.Fraction), reply =>
+    protected override void Enter() => QueryServer(EOpCode.RequestRankSeasonPlayerData, new RankSeasonPlayerDataRequest(RankType.Fraction), reply =>
     {
         if (IsDestroyed) return;
         var players = reply.Get<List<PlayerData>>() ?? [];
-        SendRequestOnce(EOpCode.RequestIntoTeamLevelCmd, new IntoTeamLevelRequest(StageIds.Brawl), _ =>
+        QueryServer(EOpCode.RequestIntoTeamLevelCmd, new IntoTeamLevelRequest(StageIds.Brawl), _ =>
         {
             LevelContext.TeamPlayers = players;
             // The first player in the list is the player himself.

@@ -14,23 +14,25 @@ public sealed class TeamPeakArenaMatchWnd() : TeamMatchWnd(min: 2, max: 4, sprea
     protected override void Enter()
     {
         var heroes = arena.HeroIds.ToList();
-        SendRequestOnce(EOpCode.RequestIntoTeamPeakArenaLevelCmd, new IntoTeamPeakArenaLevelRequest(StageIds.PeakArena, heroes), reply =>
-        {
-            ReloadIfRefused(BattleRules.DoSpendAttempt(arena));
-            if (IsDestroyed) return;
-            var answer = reply.Get<IntoTeamPeakArenaLevelReply>();
-            // If the server sends no opponent with heroes, the player fights a copy of his own team under another name.
-            var rival = answer?.PlayerData is { } other && other.DevelopmentData.PackageData.GetHeroes().Any() ? other
-                : HeroAttributeCalc.MakeMirrorBot(Player, Rand.Shared);
-            var rivals = answer is { HeroIds.Count: > 0 } ? answer.HeroIds : ArenaTeam.Draw(rival);
-            LevelContext.ArenaAllies = ArenaTeam.Of(Player, heroes);
-            LevelContext.ArenaOpponents = ArenaTeam.Of(rival, rivals);
-            Begin(StageIds.PeakArena, rival.UserAttributes.Name, rivals.Select(rival.DevelopmentData.PackageData.GetLook));
-        }, RefuseAndCount);
+        ChangePlayer<IntoTeamPeakArenaLevelReply>(
+            EOpCode.RequestIntoTeamPeakArenaLevelCmd, new IntoTeamPeakArenaLevelRequest(StageIds.PeakArena, heroes),
+            (_, _) => BattleRules.DoSpendAttempt(arena), answer => Begin(heroes, answer), RefuseAndCount);
+    }
+
+    private void Begin(List<int> heroes, IntoTeamPeakArenaLevelReply answer)
+    {
+        if (IsDestroyed) return;
+        // If the server sends no opponent with heroes, the player fights a copy of his own team under another name.
+        var rival = answer.PlayerData is { } other && other.DevelopmentData.PackageData.GetHeroes().Any() ? other
+            : HeroAttributeCalc.MakeMirrorBot(Player, Rand.Shared);
+        var rivals = answer.HeroIds.Count > 0 ? answer.HeroIds : ArenaTeam.Draw(rival);
+        LevelContext.ArenaAllies = ArenaTeam.Of(Player, heroes);
+        LevelContext.ArenaOpponents = ArenaTeam.Of(rival, rivals);
+        Begin(StageIds.PeakArena, rival.UserAttributes.Name, rivals.Select(rival.DevelopmentData.PackageData.GetLook));
     }
 
     /// <summary>Updates the attempts first: the arena's window may show some that are already gone.</summary>
-    private void RefuseAndCount(string reason) => SendRequest(EOpCode.RequestPeakArenaDataCmd, new PeakArenaDataRequest(), reply =>
+    private void RefuseAndCount(string reason) => QueryServer(EOpCode.RequestPeakArenaDataCmd, new PeakArenaDataRequest(), reply =>
     {
         if (reply.Get<PeakArenaData>() is { } now) arena.ChallengesLeft = now.ChallengesLeft;
         Refuse(reason);
