@@ -21,6 +21,13 @@ public sealed partial class ClientNetworkManager
         SendRequest(EOpCode.RequestReconnectionCmd, request, OnPlayer);
     }
 
+    /// <summary>Shows the reason why the player has to log in again, and then the title page.</summary>
+    public static void AskForLogin(string error)
+    {
+        var reason = error is not (Refusal.None or Refusal.Login) ? error : BattleResultWnd.IsUnreported ? "battle.unheard" : Refusal.Login;
+        UIHelper.ShowError(reason, static () => LoadingHelper.LoadLevel(ELevelID.LOGIN));
+    }
+
     private void OnPlayer(string error, ResponseMessage reply)
     {
         // The connection is lost again. The next attempt follows by itself.
@@ -28,8 +35,7 @@ public sealed partial class ClientNetworkManager
         if (error != Refusal.None || reply.Get<PlayerData>() is not { } player)
         {
             Window<ReconnectionWnd>.Close();
-            var reason = error is not (Refusal.None or Refusal.Login) ? error : BattleResultWnd.IsUnreported ? "battle.unheard" : Refusal.Login;
-            UIHelper.ShowError(reason, () => LoadingHelper.LoadLevel(ELevelID.LOGIN));
+            AskForLogin(error);
             return;
         }
         var isUncertain = HasLostReplies;

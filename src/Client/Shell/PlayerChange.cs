@@ -34,7 +34,7 @@ internal sealed class PlayerChange(
         if (error == Refusal.Login)
         {
             // The server was started again and does not know the player. The change stays the first one until he has logged in.
-            UIHelper.ShowError(error);
+            ClientNetworkManager.AskForLogin(error);
             return;
         }
         var isDone = error == Refusal.None;

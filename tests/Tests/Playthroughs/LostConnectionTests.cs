@@ -29,14 +29,19 @@ public sealed class LostConnectionTests : IDisposable
 
     private static MemoryTransport Net => (MemoryTransport)Transport.Current;
 
-    /// <summary>The server ends during the battle. If a new one is running afterwards, it does not know the player's login.</summary>
+    /// <summary>
+    /// The server ends during the battle. If a new one is running afterwards, it does not know the player's login. After a battle in the tower, the game finds
+    /// that out only when it reports the result.
+    /// </summary>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void The_player_is_told_when_a_victory_could_not_be_reported(bool isBack)
+    [InlineData(BattleRun.Stage, true)]
+    [InlineData(BattleRun.Stage, false)]
+    [InlineData(StageIds.FirstFloor, true)]
+    public void The_player_is_told_when_a_victory_could_not_be_reported(int stage, bool isBack)
     {
         using var game = new BattleRun();
-        game.Enter();
+        BattleEntry.Start(stage);
+        game.AwaitBattle();
         LocalServer.Stop();
         if (!isBack) RealtimeClient.StartServer = static (_, _) => Transport.InvalidPort;
         GameLevel.Instance!.Win();

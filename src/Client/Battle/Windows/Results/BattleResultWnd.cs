@@ -19,7 +19,7 @@ public abstract class BattleResultWnd(EOpCode code) : WindowComponent
     /// <summary>Part of the window that is hidden if there are no rewards.</summary>
     public UIElement? Found;
 
-    /// <summary>Whether the server does not know the result yet. If the player has to log in again now, the result is lost.</summary>
+    /// <summary>Whether the server has not confirmed the result yet. If the player has to log in again now, the result may be lost.</summary>
     public static bool IsUnreported => unreported is { IsDestroyed: false };
 
     public override EWindowOrder OrderLayer => EWindowOrder.UI1;
@@ -115,7 +115,7 @@ public abstract class BattleResultWnd(EOpCode code) : WindowComponent
             ResourceRules.ApplyRewards(player, rewards);
             ApplyOtherChanges(player);
             return Refusal.None;
-        }, _ => OnReported(rewards), static error => UIHelper.ShowError(error, static () => LoadingHelper.LoadLevel(ELevelID.LOGIN)));
+        }, _ => OnReported(rewards), ClientNetworkManager.AskForLogin);
     }
 
     private void OnReported(List<Reward> rewards)
