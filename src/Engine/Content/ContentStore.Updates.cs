@@ -19,7 +19,8 @@ public static partial class ContentStore
     /// <summary>Looks for updates. The result names the sources whose manifest holds something new.</summary>
     public static ContentHandle<string[]> CheckForUpdates()
     {
-        var source = UpdateSource;
+        // A game that runs already still reads the old files, and would take new ones for damaged.
+        var source = FolderLock.IsUsedByOther ? null : UpdateSource;
         var currentEntries = Entries;
         return AddPending(new ContentWork<string[]>("Check for updates", Task.Run(async () =>
         {

@@ -54,6 +54,17 @@ public sealed class UpdateTests : IDisposable
         Assert.Equal("new", Announcement);
     }
 
+    [Fact]
+    public void A_second_start_does_not_replace_the_content_that_the_running_game_still_reads()
+    {
+        using var game = Start("new");
+        Device.DataFolder = Directory.CreateDirectory(Path.Combine(root, "data")).FullName;
+        using var running = new FileStream(Path.Combine(Device.DataFolder, "in-use"), FileMode.Create, FileAccess.ReadWrite, FileShare.None);
+        Assert.False(FolderLock.Take());
+        game.RunUntil(() => Window<TitleWnd>.Exist, "the title page");
+        Assert.NotEqual("new", Announcement);
+    }
+
     [Theory]
     [InlineData("no source", "look for updates")]
     [InlineData("no network", "no network")]
