@@ -139,7 +139,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
         roomChanged = null;
         requests.Clear();
         HasLostReplies = false;
-        reconnection?.Cancel();
+        if (reconnection is not null) WindowManager.CancelLoad(reconnection);
         Window<ReconnectionWnd>.Close();
     }
 

@@ -235,6 +235,13 @@ public sealed class WindowManager : SingletonMono<WindowManager>
         if (current is null) UIHelper.HideLoadIndicator();
     }
 
+    /// <summary>Cancels a window that is loading or waits to open. The others of the queue still open.</summary>
+    internal static void CancelLoad(LoadTask load)
+    {
+        load.Cancel();
+        LoadNext(load);
+    }
+
     protected override void WhenLate(float delta)
     {
         if (isStale) RefreshAll();
@@ -252,7 +259,8 @@ public sealed class WindowManager : SingletonMono<WindowManager>
 
     private static void StartNext()
     {
-        current = Waiting.TryDequeue(out var next) ? next : null;
+        do current = Waiting.TryDequeue(out var next) ? next : null;
+        while (current is { IsCancelled: true });
         current?.Start();
     }
 

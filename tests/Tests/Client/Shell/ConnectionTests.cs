@@ -86,6 +86,20 @@ public sealed class ConnectionTests : IDisposable
         Assert.Equal(3, server.Received.Count(message => message.Code != (byte)EOpCode.RequestReconnectionCmd));
     }
 
+    /// <summary>The title page gives the reconnection up. Its window may be loading then, or wait behind another one.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Windows_still_open_after_a_reconnection_was_given_up_while_its_own_window_was_loading(bool isBehindOther)
+    {
+        if (isBehindOther) Window<ErrorWnd>.OpenAsync();
+        SendRequest("lost");
+        Network.ResetConnectionState();
+        Window<MessageWnd>.OpenAsync();
+        Run();
+        Assert.Equal((true, false, false), (Window<MessageWnd>.Exist, Window<ReconnectionWnd>.Exist, WindowManager.IsOpening));
+    }
+
     [Fact]
     public void An_answer_from_the_last_connection_does_not_belong_to_a_request_of_the_next()
     {
