@@ -37,7 +37,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
     public static Action? RoomPropertiesUpdated { set => Instance.roomChanged = value; }
 
     /// <summary>Whether the server has not answered all requests yet.</summary>
-    public bool IsWaiting => requests.Exists(static request => request.Callback is not null);
+    public bool IsWaiting => Changes.AreWaiting || requests.Exists(static request => request.Callback is not null);
 
     /// <summary>The changes of the player that the server has not answered yet. They outlast a new login.</summary>
     internal PlayerChanges Changes { get; } = new();

@@ -8,7 +8,7 @@ namespace Tests;
 
 public sealed class LostConnectionTests : IDisposable
 {
-    private const int GreenHat = 3001, RedHat = 3005, Rune = 11000;
+    private const int GreenHat = 3001;
 
     private readonly string folder = Directory.CreateTempSubdirectory("fivefold").FullName;
 
@@ -21,11 +21,7 @@ public sealed class LostConnectionTests : IDisposable
         AnswerOnTheWay,
     }
 
-    public void Dispose()
-    {
-        Opened.Names = [];
-        Directory.Delete(folder, true);
-    }
+    public void Dispose() => Directory.Delete(folder, true);
 
     private static MemoryTransport Net => (MemoryTransport)Transport.Current;
 
@@ -97,7 +93,7 @@ public sealed class LostConnectionTests : IDisposable
 
         // The new server does not know the player's login. It refuses this request at the same moment as the reconnection.
         game.RunUntil(() => Window<ReconnectionWnd>.Exist, "the reconnection");
-        UIHelper.SendRequest(EOpCode.RequestRedPointCmd, new RedPointRequest(), _ => { });
+        UIHelper.QueryServer(EOpCode.RequestRedPointCmd, new RedPointRequest(), _ => { });
         game.RunUntil(() => !Window<ReconnectionWnd>.Exist && Window<ErrorWnd>.Exist, "the refusal");
         game.Run(0.5f);
         Assert.Equal(LanguageManager.Instance.GetValue(Refusal.Login), Window<ErrorWnd>.Instance!.TextContent.Text);
@@ -234,160 +230,6 @@ public sealed class LostConnectionTests : IDisposable
             game.Run(1);
             Window<LevelUpWnd>.Close();
         }
-    }
-
-    /// <summary>The request after the first video is lost, or the server has finished the work, but its answer is lost.</summary>
-    [Theory]
-    [InlineData(true, Moment.Stored)]
-    [InlineData(false, Moment.Stored)]
-    [InlineData(false, Moment.OnTheWay)]
-    public void Work_in_the_town_does_not_take_a_second_video(bool isBuilding, Moment moment)
-    {
-        using var game = new GameRun();
-        game.LogIn("Ann", isNew: true);
-        GameRun.ChangeBoth(player =>
-        {
-            player.TownData.BuildTable.Items[BuildingIds.TownHall] = new ShopBuildData { ConfigId = BuildingIds.TownHall, Level = 1, StartTime = TimeHelper.ServerTime };
-            player.TownData.BuildTable.BindRows();
-            foreach (var material in new[] { ItemIds.Iron, ItemIds.Fabric, ItemIds.Leather }) ResourceRules.AddItem(player, material, 100);
-            TownRules.Order(player, RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.WHITE), 1);
-        });
-        if (isBuilding) Window<ShopBuildSpeedUpWnd>.OpenAsync(static window => window.Bind(PlayerManager.Instance.GetShopBuildTable().Items.Values.Single()));
-        else Window<ShopMakeSpeedUpWnd>.OpenAsync(static window => window.Bind(PlayerManager.Instance.GetShopMakeTable().Items.Values.Single()));
-        game.Run(1);
-        Net.Delay = 0.3f;
-        game.Click("ButtonConfirm");
-        var town = GameRun.ServerPlayer.TownData;
-        if (moment == Moment.OnTheWay) game.RunUntil(static () => ClientNetworkManager.Instance.IsWaiting, "the request");
-        else game.RunUntil(() => (isBuilding ? town.BuildTable.Items.Values.Single().StartTime : town.MakeTable.Items.Values.Single().StartTime) == 1, "the server");
-        Net.Drop();
-        game.RunUntil(() => Window<ReconnectionWnd>.Exist, "the reconnection");
-        game.RunUntil(() => !Window<ShopBuildSpeedUpWnd>.Exist && !Window<ShopMakeSpeedUpWnd>.Exist, "the end of the work");
-    }
-
-    /// <summary>The price is paid then, and nothing else tells the player what he has won for it.</summary>
-    [Theory]
-    [InlineData(nameof(HalloweenWnd), nameof(HalloweenLuckySpinWnd), "ButtonSpin")]
-    [InlineData(nameof(SpringFestivalWnd), nameof(SpringFestivalLuckySpinWnd), "ButtonTurn")]
-    [InlineData(nameof(ValentinesDayWnd), nameof(ValentinesDayVoteWnd), nameof(ValentinesDayVoteWnd.VoteItemHero))]
-    [InlineData(nameof(HalloweenWnd), nameof(LuckySpinWnd), "ButtonReward")]
-    public void What_the_player_has_won_is_shown_even_if_the_answer_was_lost(string entrance, string window, string button)
-    {
-        var gameEvent = GameEvents.All.First(gameEvent => gameEvent.Window == entrance);
-        Opened.Names = [gameEvent.Name];
-        using var game = new GameRun();
-        game.LogIn("Ann", isNew: true);
-        GameRun.ChangeBoth(player =>
-        {
-            ResourceRules.AddItem(player, ItemIds.EventTicket, 2);
-            ResourceRules.AddItem(player, gameEvent.Token, 100);
-        });
-        NamedWindow.Open(entrance);
-        game.Run(1);
-        NamedWindow.Open(window);
-        game.Run(1);
-        AwaitPrizeOfLostAnswer(game, () =>
-            game.Press(WindowManager.FindWindow(window)!.Object.GetAll<UIElement>().First(part => part.Object.Name == button && part.Object.ActiveInTree)));
-        Assert.Equal(Record(GameRun.Account.Events), Record(ActivityDataManager.Instance.Events));
-
-        string Record(EventRecords events) => Convert.ToHexString(SerializeHelper.Serialize(gameEvent.RecordOf!(events)));
-    }
-
-    /// <summary>Whoever is only asked to try again breaks a piece through twice, or opens a second chest.</summary>
-    [Theory]
-    [InlineData(nameof(OpenItemWnd), "ButtonOpen")]
-    [InlineData(nameof(EquipBreakWnd), "ButtonMerge")]
-    [InlineData(nameof(RuneMergeWnd), "ButtonAutoMerge")]
-    [InlineData(nameof(StageInfoWnd), "ButtonSweep")]
-    [InlineData(nameof(ChallengeModeWnd), "ButtonSweep")]
-    [InlineData(nameof(GiftCodeWnd), "ButtonConfirm")]
-    [InlineData(nameof(MailBoxWnd), "ButtonAutoClaim")]
-    [InlineData(nameof(MailBoxInfoWnd), "ButtonPick")]
-    [InlineData(nameof(ShopWnd), "ButtonBuyMore")]
-    [InlineData(nameof(ShopWnd), "ButtonFree")]
-    public void What_was_made_or_found_is_shown_even_if_the_answer_was_lost(string window, string button)
-    {
-        using var game = new GameRun();
-        game.LogIn("Ann", isNew: true);
-        GameRun.ChangeBoth(static player =>
-        {
-            player.UserAttributes.Gem = 100_000;
-            foreach (var (item, count) in new[] { (ItemIds.SupplyChest, 2), (ItemIds.BreakthroughStone, 1000), (Rune, 60), (RedHat, 1) })
-                ResourceRules.AddItem(player, item, count);
-            player.DevelopmentData.PackageData.GetItemByConfigId(RedHat)!.EquipExt.Luck = DevelopmentRules.MaxLuck;
-            player.PveRecords.MarkWon(StageIds.OfMap.First);
-            player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = OfferIds.ProductOf(OfferIds.VipCard) });
-        });
-        MainScript.Instance!.OpenGuide = false;
-        var chest = PlayerManager.Instance.GetPackage().GetItemByConfigId(ItemIds.SupplyChest)!;
-        Window<OpenItemWnd>.OnOpen = () => Window<OpenItemWnd>.Instance!.Bind(chest);
-        Window<StageInfoWnd>.OnOpen = static () => Window<StageInfoWnd>.Instance!.BindStageIndex(StageIds.OfMap.First);
-        Window<GiftCodeWnd>.OnOpen = static () => Window<GiftCodeWnd>.Instance!.InputFieldName.Text = "welcome";
-        GameRun.Account.Tower = new ChallengeMagicData { SweepFromLayer = 1, Layer = 5, MaxLayer = 5, ResetCount = 1 };
-        PostOffice.Send(GameRun.Account, "mail.companion", "mail.companion.d", GameConstants.FirstPayRewards);
-        Window<MailBoxInfoWnd>.OnOpen = static () => Window<MailBoxInfoWnd>.Instance!.Bind(GameRun.Account.Mail.Mails.Values.Single());
-        NamedWindow.Open(window);
-        game.Run(1);
-        if (WindowManager.FindWindow(window)!.Get<ForgeWnd>() is { } forge)
-        {
-            var cell = forge.BagList.Cells.First(static cell => cell.Item!.ConfigId is Rune or RedHat);
-            cell.PointerClick.Raise(cell.Object);
-        }
-        AwaitPrizeOfLostAnswer(game, () =>
-        {
-            WindowManager.FindWindow(window)!.Object.GetAll<UIButton>().First(part => part.Object.Name == button && part.Object.ActiveInTree).Press();
-            game.Run(0.1f);
-            if (Window<MessageWnd>.Exist) game.Click("ButtonConfirm");
-        });
-    }
-
-    /// <summary>The player has seen the video, and the connection breaks before the server is told.</summary>
-    [Theory]
-    [InlineData(nameof(HookFoxWnd), "ButtonInteraction")]
-    [InlineData(nameof(NobilityWnd), "StateAd")]
-    [InlineData(nameof(NobilitySignWnd), "ButtonAd")]
-    [InlineData(nameof(TimeCostWnd), "ButtonAd")]
-    [InlineData(nameof(DailySignWnd), nameof(DailySignItem))]
-    public void Nobody_watches_a_video_for_nothing(string window, string button)
-    {
-        using var game = new GameRun();
-        game.LogIn("Ann", isNew: true);
-        // With this card the reward comes at once, as after a video.
-        GameRun.ChangeBoth(static player =>
-        {
-            player.UserAttributes.Level = 40;
-            player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = OfferIds.ProductOf(OfferIds.HighMonthCard), PurchaseTime = TimeHelper.LocalSecond });
-        });
-        MainScript.Instance!.OpenGuide = false;
-        ActivityDataManager.Instance.RequestActivityData();
-        game.Run(1);
-        Window<TimeCostWnd>.OnOpen = static () =>
-            Window<TimeCostWnd>.Instance!.BindTimeCostType(BattleMode.Gold.PurchaseType, ActivityPageWnd.StateOf(BattleMode.Gold.AttemptActivity));
-        if (window == nameof(NobilitySignWnd)) NamedWindow.Open(nameof(NobilityWnd));
-        NamedWindow.Open(window);
-        game.Run(1);
-        var control = WindowManager.FindWindow(window)!.Object.GetAll<UIElement>().First(part => part.Object.Name.StartsWith(button) && part.Object.ActiveInTree);
-        Assert.False(Window<ErrorWnd>.Exist);
-        Net.Delay = 0.3f;
-        game.Press(control);
-        Net.Drop();
-        game.RunUntil(static () => Window<ReconnectionWnd>.Exist, "the reconnection");
-        game.RunUntil(static () => GameRun.IsHome && !Window<ReconnectionWnd>.Exist, "the connection");
-        game.Run(2);
-        Assert.False(Window<ErrorWnd>.Exist);
-        GameRun.AssertAgreement();
-    }
-
-    private static void AwaitPrizeOfLostAnswer(GameRun game, Action press)
-    {
-        var before = GameRun.StateOf(GameRun.ServerPlayer);
-        Net.Delay = 0.3f;
-        press();
-        game.RunUntil(() => GameRun.StateOf(GameRun.ServerPlayer) != before, "the server");
-        Net.Drop();
-        game.RunUntil(static () => Window<RewardWnd>.Exist || Window<ChestWnd>.Exist, "the prize", 40);
-        game.Run(1);
-        GameRun.AssertAgreement();
     }
 
     private static void Rename(GameRun game)

@@ -121,10 +121,10 @@ public sealed class LoginTests
         foreach (var (index, test) in cases.Index())
             Assert.Equal((index, test.IsRepeated, test.Refusal), (index, IsRepeated(test.Client, test.Gift, test.Number, out var refusal), refusal));
 
-        // The server keeps only the last answers of each player: many requests push out his own old ones, never those of other players.
+        // The server keeps only the last answer of each player: a newer request replaces his own, never those of other players.
         foreach (var (client, isRepeated, reason) in new[] { (bea, true, ""), (ann, false, Refusal.Claimed) })
         {
-            for (var number = 100; number < 300; number++) client.Send(RequestCompletedGuideCmd, new CompletedGuideRequest(1), number);
+            client.Send(RequestCompletedGuideCmd, new CompletedGuideRequest(1), number: 100);
             Assert.Equal((isRepeated, reason), (IsRepeated(ann, ActivityType.SevenSign, 7, out var last), last));
         }
 

@@ -140,16 +140,16 @@ public sealed class HubTests : HubTestBase
     public void Windows_refresh_after_every_answer_and_a_disagreement_reloads_the_player()
     {
         var bar = Window<ResourcesWnd>.Instance!;
-        UIHelper.SendRequest(EOpCode.RequestPassDataCmd, new PassDataRequest(), _ => (Player.UserAttributes.Name, Player.UserAttributes.AvatarId) = ("Bob", 2));
+        UIHelper.QueryServer(EOpCode.RequestPassDataCmd, new PassDataRequest(), _ => (Player.UserAttributes.Name, Player.UserAttributes.AvatarId) = ("Bob", 2));
         Game.Run(0.1f);
         Assert.Equal(("Bob", AvatarConfigTable.Instance.Get(2)!.Icon), (bar.TextName.Text, bar.ImageAvatar.Picture));
 
         // The server does not know this name. Once the client refuses what the server has allowed, it fetches the player again.
         var sink = Log.Sink;
         Log.Sink = (_, _) => { };
-        UIHelper.ReloadIfRefused(Refusal.Limit);
-        Log.Sink = sink;
+        UIHelper.ChangePlayer(EOpCode.RequestCompletedGuideCmd, new CompletedGuideRequest(1), static _ => Refusal.Limit);
         Game.Run(0.3f);
+        Log.Sink = sink;
         Assert.Equal("Ann", bar.TextName.Text);
         AssertAgreement();
     }

@@ -86,8 +86,10 @@ public abstract class ChangeTests
                 NoteShown(shown);
             }
             Assert.False(Window<ErrorWnd>.Exist, $"{change.Name}, {trouble}: {Window<ErrorWnd>.Instance?.TextContent.Text}");
+            // During a battle, new requests wait for its end.
+            Assert.False(ClientNetworkManager.Instance.IsWaiting && !NetworkFacade.IsOfflineMode(), $"{change.Name}, {trouble}: a request was never answered.");
             GameRun.AssertAgreement();
-            AssertSameEvents();
+            AssertSameRecords();
             return (Describe(GameRun.Account), string.Join("; ", shown));
         }
         finally
@@ -129,11 +131,13 @@ public abstract class ChangeTests
         game.LogIn("Ann", isNew: false);
     }
 
-    /// <summary>Asserts that client and server have the same records of the events whose entrances are open.</summary>
-    private static void AssertSameEvents()
+    /// <summary>Asserts that client and server have the same records beside the player: those of gifts and attempts, and of events whose entrances are open.</summary>
+    private static void AssertSameRecords()
     {
+        var records = ActivityDataManager.Instance;
+        if (records.ActivityStates.States.Count > 0) Assert.Equal(Write(GameRun.Account.Activities), Write(records.ActivityStates));
         foreach (var gameEvent in GameEvents.All.Where(static gameEvent => gameEvent.RecordOf is not null && NamedWindow.IsOpen(gameEvent.Window)))
-            Assert.Equal(Write(gameEvent.RecordOf!(GameRun.Account.Events)), Write(ActivityDataManager.Instance.RecordOf(gameEvent)!));
+            Assert.Equal(Write(gameEvent.RecordOf!(GameRun.Account.Events)), Write(records.RecordOf(gameEvent)!));
 
         static string Write(object record) => JsonSerializer.Serialize(record, Stored);
     }

@@ -29,17 +29,11 @@ public sealed class ShopSellWnd : WindowComponent
     private void UpdateDayTime() =>
         TextDayTime.Text = LanguageManager.Instance.LanguageFormat("market.next", TimeHelper.ConvertToShortDHMS((int)TimeHelper.UntilTomorrow.TotalSeconds));
 
-    /// <summary>
-    /// Fetches the offers. Even a mere look at them is sent as a change, because changes wait for each other: of two other requests of the same kind, only the
-    /// newer one is answered.
-    /// </summary>
-    private void Fetch(bool isRefresh) => ChangePlayer<TownNpcTable>(EOpCode.RequestShopSellDataCmd, new ShopSellDataRequest(isRefresh), (player, market) =>
+    /// <param name="isRefresh">Whether to replace the offers by new ones, for which the player has watched a video.</param>
+    private void Fetch(bool isRefresh) => ChangePlayer<TownNpcTable>(
+        EOpCode.RequestShopSellDataCmd, new ShopSellDataRequest(isRefresh), static (_, _) => Refusal.None, market =>
     {
-        market.BindRows();
-        player.TownData.NpcTable = market;
-        return Refusal.None;
-    }, _ =>
-    {
+        PlayerManager.Instance.SetTownNpcTable(market);
         if (isRefresh) UIHelper.BlockTouches(UIHelper.TouchBlockTime);
         ShowGoods();
         if (!PromptFlags.IsSellShopNewToday) return;
