@@ -57,7 +57,7 @@ internal sealed partial class ContentChecks(string src, string content, PackedFo
 
     private IEnumerable<string> NoTemplateContainsItself()
     {
-        var uses = entries.Where(entry => entry.Uses is not null).ToDictionary(entry => entry.Address, entry => entry.Uses!);
+        var uses = entries.Where(entry => entry.Uses is not null).DistinctBy(entry => entry.Address).ToDictionary(entry => entry.Address, entry => entry.Uses!);
         return uses.Keys.Where(address => IsUsedBy(address, address, [])).Select(address => $"{SourceOf(address)}: '{address}' is a cell of itself");
 
         bool IsUsedBy(string outer, string searched, HashSet<string> visited) =>

@@ -150,6 +150,22 @@ public sealed class PackerTests : IDisposable
         }
     }
 
+    /// <summary>Folders that are packed in parallel do not know of each other.</summary>
+    [Fact]
+    public void A_template_in_two_folders_is_reported()
+    {
+        Write("src/Content/Beasts/fox.txt", "fox");
+        Write("src/Client/Cage.xml", "<Cell><Use cell='Door'/></Cell>");
+        Write("src/Client/Door.xml", "<Cell/>");
+        PackFolder[] twins = [new("Left", PackCage) { StandsAlone = true }, new("Right", PackCage) { StandsAlone = true }];
+        Assert.Equal(["Cage: is packed twice", "Door: is packed twice"], Run(twins).Order());
+
+        void PackCage(PackOutput output)
+        {
+            foreach (var name in new[] { "Cage", "Door" }) output.AddTemplate(name, Path.Combine(root, $"src/Client/{name}.xml"));
+        }
+    }
+
     private void PackCells(PackOutput output)
     {
         foreach (var name in new[] { "Cage", "Fence", "Gate" }) output.AddTemplate(name, Path.Combine(root, $"src/Client/{name}.xml"));
