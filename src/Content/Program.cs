@@ -20,12 +20,13 @@ public static class Program
         new("Sounds", AllSounds.Pack) { StandsAlone = true },
         new("Models", Models.Pack),
         new("Effects", Effects.Pack, "Content/Models/Kit", "Content/Models/ModelWriter.cs"),
-        new("Tables", Tables.Pack, "Content/Texts", "Content/Battle/Kit/ActionSetBuilder.cs", "Data", "Client/Windows/Progression/Stages/StageMapWnd.xml"),
-        new("Battle", BattleDefinitions.Pack, "Content/Models", "Content/Tables", "Data"),
+        new("Tables", Tables.Pack, "Content/Texts", "Content/Battle/Kit/ActionSetBuilder.cs", "Data", "Client/Events", "Client/Levels",
+            "Client/Windows/Progression/Stages/StageMapWnd.xml"),
+        new("Battle", BattleDefinitions.Pack, "Content/Models", "Content/Tables", "Data", "Client/Battle/BattleDataLoader.cs", "Engine/Physics/LayerMasks.cs"),
         new("Trees", Trees.Pack),
         new("Materials", MaterialFiles.Pack),
         new("Scenes", AllScenes.Pack, "Content/Models/Kit", "Content/Models/ModelWriter.cs", "Content/Models/Cast/Town", "Content/Models/Cast/Things",
-            "Content/Pictures/Art/Sky.cs", "Content/Packing/Png.cs", "Engine/Drawing/Season.cs") { StandsAlone = true },
+            "Content/Pictures/Art/Sky.cs", "Content/Packing/Png.cs", "Engine/Drawing/Season.cs", "Engine/Ui/Brush.cs") { StandsAlone = true },
         new("Layouts", Layouts.Pack, "Client/*.xml"),
         new("Words", Words.Pack),
         new("Pools", Pools.Pack),
@@ -35,7 +36,7 @@ public static class Program
             Tools =
             [
                 "../package-lock.json", "Content/Packing/Png.cs", "Data/Events/GameEvents.cs", "Data/Rules/LuckyWheel.cs", "Desktop/Drawing",
-                "Desktop/Studio.cs",
+                "Desktop/Studio.cs", "Engine/Ui/Brush.cs",
             ],
         },
     ];

@@ -18,7 +18,8 @@ public sealed record PackFolder(string Name, Action<PackOutput> Pack, params str
     public string OwnState(string src) => StateOf(src, [$"Content/{Name}", .. Tools]);
 
     /// <summary>A hash of all sources that decide what is packed.</summary>
-    public string WholeState(string src) => StateOf(src, [$"Content/{Name}", "Content/Packing/PackOutput.cs", .. Tools, .. OtherSources]);
+    public string WholeState(string src) =>
+        StateOf(src, [$"Content/{Name}", "Content/Packing/PackOutput.cs", "Content/Packing/TemplateSource.cs", .. Tools, .. OtherSources]);
 
     private static string StateOf(string src, string[] sources)
     {

@@ -57,6 +57,26 @@ public sealed class PackerTests : IDisposable
         Assert.False(File.Exists(Path.Combine(root, "content/beast/fox.txt")));
     }
 
+    /// <summary>The content also holds names, numbers and shapes from the other projects.</summary>
+    [Theory]
+    [InlineData("Tables", "Client/Levels/LevelKinds.cs")]
+    [InlineData("Tables", "Client/Events/EventPage.cs")]
+    [InlineData("Battle", "Client/Battle/BattleDataLoader.cs")]
+    [InlineData("Battle", "Engine/Physics/LayerMasks.cs")]
+    [InlineData("Scenes", "Engine/Ui/Brush.cs")]
+    [InlineData("Pictures", "Engine/Ui/Brush.cs")]
+    [InlineData("Layouts", "Content/Packing/TemplateSource.cs")]
+    public void A_folder_is_packed_again_when_code_that_it_uses_changes(string folder, string source)
+    {
+        Assert.NotEqual(StateWith("old"), StateWith("new"));
+
+        string StateWith(string text)
+        {
+            Write($"src/{source}", text);
+            return Content.Program.Folders.Single(packed => packed.Name == folder).WholeState(Path.Combine(root, "src"));
+        }
+    }
+
     /// <summary>A running game plays its songs from these files.</summary>
     [Fact]
     public void Files_that_are_being_read_are_not_changed()
@@ -157,8 +177,9 @@ public sealed class PackerTests : IDisposable
         Write("src/Content/Beasts/fox.txt", "fox");
         Write("src/Client/Cage.xml", "<Cell><Use cell='Door'/></Cell>");
         Write("src/Client/Door.xml", "<Cell/>");
-        PackFolder[] twins = [new("Left", PackCage) { StandsAlone = true }, new("Right", PackCage) { StandsAlone = true }];
-        Assert.Equal(["Cage: is packed twice", "Door: is packed twice"], Run(twins).Order());
+        var left = new PackFolder("Left", PackCage) { StandsAlone = true };
+        Assert.Empty(Run(left));
+        Assert.Equal(["Cage: is packed twice", "Door: is packed twice"], Run(left, new PackFolder("Right", PackCage) { StandsAlone = true }).Order());
 
         void PackCage(PackOutput output)
         {
