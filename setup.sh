@@ -43,14 +43,19 @@ install_libraries() {
     fail "These packages could not be installed:$missing"
 }
 
+# Runs a command of the SDK in the project's folder. A global.json in the user's current folder could demand another version.
+sdk() {
+  (cd "$top" && dotnet "$@")
+}
+
 # Prints errors only. "dotnet build" would also print that it succeeded.
 build() {
-  dotnet msbuild "$top/$1" -restore -property:Configuration=Release -verbosity:quiet -clp:ErrorsOnly -nologo
+  sdk msbuild "$1" -restore -property:Configuration=Release -verbosity:quiet -clp:ErrorsOnly -nologo
 }
 
 # The same for a program that people wait for. It is compiled to machine code, and so starts in two thirds of the time.
 publish() {
-  dotnet publish "$top/$1" --configuration Release --verbosity quiet -clp:ErrorsOnly
+  sdk publish "$1" --configuration Release --verbosity quiet -clp:ErrorsOnly
 }
 
 has_display() {
