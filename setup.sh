@@ -18,16 +18,31 @@ give_up() {
   fail "$1: see the errors above. Correct them, then start again."
 }
 
+# Lets only one script at a time do something: writes its process into a file, and fails while another script that did so is running.
+claim() {
+  if ps -o args= -p "$(cat "$1" 2>/dev/null)" 2>/dev/null | grep -qE '(^|[ /])(play|check|bench)( |$)'; then return 1; fi
+  mkdir -p "$top/artifacts" && echo $$ >"$1" || exit
+  sleep 0.1 # the last one of several that start in the same moment goes on
+  [ "$(cat "$1")" = $$ ]
+}
+
+has_packages() {
+  [ "$top/node_modules/.package-lock.json" -nt "$top/package-lock.json" ]
+}
+
 # Checks what building needs, and installs what can be installed here.
 prepare() {
   command -v dotnet >/dev/null && dotnet --list-sdks | grep '^10\.' >/dev/null ||
     fail "The game needs the .NET 10 SDK: https://dotnet.microsoft.com/download/dotnet/10.0"
   command -v npm >/dev/null || fail "The game needs npm, which brings its fonts and icons: https://nodejs.org"
   install_libraries
-  if [ ! "$top/node_modules/.package-lock.json" -nt "$top/package-lock.json" ]; then
+  if ! has_packages; then
     echo "Fetching fonts and icons"
-    npm ci --prefix "$top" --no-audit --no-fund --ignore-scripts --prefer-offline --no-update-notifier --loglevel=error >/dev/null ||
+    # npm deletes what another start is fetching.
+    until claim "$top/artifacts/fetching"; do sleep 1; done
+    has_packages || npm ci --prefix "$top" --no-audit --no-fund --ignore-scripts --prefer-offline --no-update-notifier --loglevel=error >/dev/null ||
       give_up "The fonts and icons could not be fetched"
+    rm "$top/artifacts/fetching"
   fi
 }
 
@@ -92,17 +107,12 @@ keep_content() {
 
 # Builds the game and packs its content, but only if a source file is newer than the last time or the content has changed since.
 make_game() {
-  local ready=$top/artifacts/ready busy="Another start is building the game. Wait until it is done, then start again."
+  local ready=$top/artifacts/ready
   if [ ! -e "$ready" ] || [ "$(content_state)" != "$(cat "$packed" 2>/dev/null)" ] ||
     [ -n "$(find "$top/content" -newer "$packed" | head -n 1)" ] ||
     [ -n "$(find "$top"/{src,package-lock.json,Directory.Build.props,Directory.Packages.props} -newer "$ready" | head -n 1)" ]; then
-    mkdir -p "$top/artifacts"
     # Two builds at the same time would disturb each other.
-    ! ps -o args= -p "$(cat "$ready.new" 2>/dev/null)" 2>/dev/null | grep -qE '(^|[ /])(play|bench)( |$)' ||
-      fail "$busy"
-    echo $$ >"$ready.new"
-    sleep 0.1 # the last one of several that start in the same moment goes on
-    [ "$(cat "$ready.new")" = $$ ] || fail "$busy"
+    claim "$ready.new" || fail "Another start is building the game. Wait until it is done, then start again."
     prepare
     echo "Building the game"
     {
