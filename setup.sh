@@ -20,7 +20,10 @@ give_up() {
 
 # Lets only one script at a time do something: writes its process into a file, and fails while another script that did so is running.
 claim() {
-  if ps -o args= -p "$(cat "$1" 2>/dev/null)" 2>/dev/null | grep -qE '(^|[ /])(play|check|bench)( |$)'; then return 1; fi
+  local other
+  other=$(cat "$1" 2>/dev/null || true)
+  # In a container, a script often has the same number as the interrupted one before it.
+  if [ "$other" != $$ ] && ps -o args= -p "$other" 2>/dev/null | grep -qE '(^|[ /])(play|check|bench)( |$)'; then return 1; fi
   mkdir -p "$top/artifacts" && echo $$ >"$1" || exit
   sleep 0.1 # the last one of several that start in the same moment goes on
   [ "$(cat "$1")" = $$ ]
