@@ -4,6 +4,7 @@ top=$(cd "$(dirname "${BASH_SOURCE[0]}")" && pwd -P) # npm does not work behind 
 packed=$top/artifacts/packed                         # checksum of the content when it was last known to be complete
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
 trap 'exit 130' INT # no error message when the user stops a build
+trap 'kill 0' HUP   # when the terminal is closed, a virtual display would stay
 
 # The libraries that a window needs on Debian, and a virtual display to open it on.
 debian_packages="libgl1 libgl1-mesa-dri libglx-mesa0 libx11-6 libxcursor1 libxi6 libxinerama1 libxrandr2 xauth xvfb"
