@@ -123,7 +123,10 @@ public sealed class WindowTests : IDisposable
     [Fact]
     public void A_price_is_paid_when_the_server_has_accepted_the_request()
     {
-        RealtimeClient.OfflineMode = true;
+        var refusal = "srv.locked";
+        using var server = new TestServer(new MemoryTransport());
+        server.Answer = (client, request) => client.Send(new NetMessage(request.Code) { Text = refusal });
+        ClientNetworkManager.Connect();
         ResourceRules.AddMoney(GameScreen.Player, (int)EMoneySubType.Gold, 100);
         var page = game.Open<TestPage>();
         page.Buy(101);
@@ -132,17 +135,15 @@ public sealed class WindowTests : IDisposable
 
         page.Buy(70);
         Assert.Equal(100, GameScreen.Player.UserAttributes.Gold);
-        Answer("srv.locked");
-        game.Run(0.1f);
+        game.Run(0.2f);
         Assert.Equal((100, true), (GameScreen.Player.UserAttributes.Gold, Window<ErrorWnd>.Exist));
 
         // The answer is applied even if the window has been closed.
+        refusal = Refusal.None;
         page.Buy(70);
         Window<TestPage>.Close();
-        Answer("");
+        game.Run(0.2f);
         Assert.Equal(30, GameScreen.Player.UserAttributes.Gold);
-
-        static void Answer(string error) => RealtimeClient.OperationResponse!(new NetMessage((byte)EOpCode.RequestRenameCmd) { Text = error });
     }
 
     [Fact]
