@@ -92,23 +92,36 @@ internal sealed partial class PlayerFile
         }
         foreach (var source in sources.Where(File.Exists))
         {
-            try
+            var restored = new List<int>();
+            ReadFrom(source, other =>
             {
-                using var other = Connect(source);
-                var restored = new List<int>();
                 foreach (var player in ReadPlayers(other).Where(player => player.IsIntact && intact.Add(player.Id)))
                 {
                     Put(player);
                     restored.Add(player.Id);
                     LogHelper.LogWarningFormat("Player {0} was damaged and comes from {1}.", player.Id, Path.GetFileName(source));
                 }
+            });
+            // Orders can often be read although some of the players are damaged.
+            ReadFrom(source, other =>
+            {
                 restored.ForEach(player => RepeatDeliveries(other, player));
                 RestoreOrders(other);
-            }
-            catch (SqliteException fault) when (fault.SqliteErrorCode != SQLitePCL.raw.SQLITE_FULL)
-            {
-                LogHelper.LogWarningFormat("{0} cannot be read to its end: {1}", Path.GetFileName(source), fault.Message);
-            }
+            });
+        }
+    }
+
+    /// <summary>Opens a file that may be damaged, and reads it until it ends or an error occurs.</summary>
+    private static void ReadFrom(string source, Action<SqliteConnection> read)
+    {
+        try
+        {
+            using var other = Connect(source);
+            read(other);
+        }
+        catch (SqliteException fault) when (fault.SqliteErrorCode != SQLitePCL.raw.SQLITE_FULL)
+        {
+            LogHelper.LogWarningFormat("{0} cannot be read to its end: {1}", Path.GetFileName(source), fault.Message);
         }
     }
 

@@ -299,6 +299,21 @@ public sealed class StorageTests : IDisposable
         Assert.Equal((500 + 2 * 60, 320), (ann.Player.UserAttributes.Gem, mail.Attachments[0].Number));
     }
 
+    /// <summary>The newest copy was made before the payment, so the order is only in the damaged file.</summary>
+    [Fact]
+    public void A_purchase_arrives_although_the_file_was_damaged_where_it_stores_the_players()
+    {
+        using var game = new ServerFixture(folder: folder);
+        Pay(game, game.Join());
+        var page = Convert.ToInt32(game.Server.File.Read("SELECT rootpage FROM sqlite_master WHERE name = 'players'"));
+        game.Server.Dispose();
+        var bytes = File.ReadAllBytes(PlayersFile);
+        Array.Clear(bytes, (page - 1) * 4096, 4096);
+        File.WriteAllBytes(PlayersFile, bytes);
+        game.Restart();
+        Assert.Single(game.Server.Orders.FindForgotten(1));
+    }
+
     [Fact]
     public void An_order_with_a_damaged_id_does_not_come_twice()
     {
