@@ -34,8 +34,8 @@ internal sealed partial class PlayerFile
             Run("PRAGMA wal_checkpoint(TRUNCATE)");
             File.Delete(unfinished);
             Run("VACUUM INTO $1", unfinished);
-            if (CountIntact(unfinished) < CountIntact(copy))
-                throw new InvalidDataException("The new copy would have fewer undamaged players than the last one.");
+            if (FindIntact(copy).Except(FindIntact(unfinished)).Any())
+                throw new InvalidDataException("A player who is undamaged in the last copy is damaged now.");
             if (File.Exists(copy)) File.Move(copy, before, overwrite: true);
             File.Move(unfinished, copy, overwrite: true);
         }
@@ -154,17 +154,18 @@ internal sealed partial class PlayerFile
         }
     }
 
-    private static int CountIntact(string path)
+    /// <summary>Returns the ids of all undamaged players in a file.</summary>
+    private static int[] FindIntact(string path)
     {
-        if (!File.Exists(path)) return 0;
+        if (!File.Exists(path)) return [];
         using var copy = Connect(path);
         try
         {
-            return ReadPlayers(copy).Count(player => player.IsIntact);
+            return [.. ReadPlayers(copy).Where(player => player.IsIntact).Select(player => player.Id)];
         }
         catch (SqliteException fault) when (IsDamage(fault))
         {
-            return 0;
+            return [];
         }
     }
 

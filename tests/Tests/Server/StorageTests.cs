@@ -98,6 +98,19 @@ public sealed class StorageTests : IDisposable
             System.Text.Encoding.Latin1.GetString(File.ReadAllBytes(file)).Replace(text, other)));
     }
 
+    /// <summary>The new copies have as many undamaged players as the old ones, but not the same.</summary>
+    [Fact]
+    public void Copies_keep_a_damaged_player_although_a_new_one_has_come()
+    {
+        using var game = new ServerFixture(folder: folder);
+        game.Join();
+        game.Server.File.Run("UPDATE players SET record = x'FFFF'");
+        game.Join("Bea");
+        game.Server.File.MakeBackup();
+        game.Restart();
+        Assert.Equal(["Ann", "Bea"], game.Server.Accounts.GetAll().Select(player => player.Account.ProfileName));
+    }
+
     /// <summary>The first start has put the damaged file aside, and then fails or is killed. The newest progress is in no other file.</summary>
     [Fact]
     public void A_repair_that_was_interrupted_goes_on_at_the_next_start()
