@@ -1,13 +1,13 @@
 namespace Server;
 
 /// <summary>
-/// Moves stored times out of the future, where a wrong clock has put them. The player would have to wait until then. If it is the new clock that is wrong, by
-/// years, cards, mails and tasks would end early: their times are restored when the clock is right again.
+/// Moves stored times out of the future, where a wrong clock has put them. The player would have to wait until then. If it is the new clock that is wrong,
+/// cards, mails and tasks would end early: their times are restored when the clock is right again.
 /// </summary>
 internal static class StoredTimes
 {
-    /// <summary>Seconds by which the clock must jump ahead to show that it was wrong before. After shorter jumps the player has only been away.</summary>
-    private const long MinJump = 30 * TimeSpan.SecondsPerDay;
+    /// <summary>Seconds by which the clock must jump ahead to show that it was wrong before. Shorter jumps are normal: the player comes back the next day.</summary>
+    private const long MinJump = 2 * TimeSpan.SecondsPerDay;
 
     /// <returns>Whether a time was changed.</returns>
     public static bool CorrectFutureTimes(Account account)
@@ -32,7 +32,7 @@ internal static class StoredTimes
         foreach (var bought in player.RechargeRecords.Records) bought.PurchaseTime = Seconds(bought.PurchaseTime, bought.ProductId);
         foreach (var mail in account.Mail.Mails.Values) mail.SendTime = Seconds(mail.SendTime, $"mail {mail.Id}");
         account.SevenTasks.StartTime = Seconds(account.SevenTasks.StartTime, "tasks");
-        account.Pass.StartTime = Seconds(account.Pass.StartTime, "pass");
+        account.Pass.StartTime = Seconds(account.Pass.StartTime, $"pass {account.Pass.SeasonId}");
         account.LastPaidDay = Math.Min(account.LastPaidDay, Rollover.Today);
         return isChanged;
 

@@ -254,9 +254,11 @@ public sealed class RolloverTests : IDisposable
         Assert.Equal("", ann.Try(RequestGiftCodeCmd, new GiftCodeRequest("WELCOME")));
     }
 
-    /// <summary>The machine has lost its date, and gets it back when it is online again.</summary>
-    [Fact]
-    public void Cards_the_pass_mails_and_tasks_do_not_end_when_the_clock_was_years_behind_for_a_while()
+    /// <summary>The machine has lost its date, or somebody has set the clock back. The next day it is right again.</summary>
+    [Theory]
+    [InlineData("2009-01-01 00:10:00", "2009-01-02 00:10:00")]
+    [InlineData("2024-04-14 12:00:00", "2024-04-15 12:00:00")]
+    public void Cards_the_pass_mails_and_tasks_do_not_end_when_the_clock_was_behind_for_a_while(params string[] wrongTimes)
     {
         using var game = new ServerFixture();
         SetTime(game, "2024-05-10 12:00:00");
@@ -266,7 +268,7 @@ public sealed class RolloverTests : IDisposable
         account.Pass.Level = 5;
         foreach (var offer in new[] { OfferIds.HighMonthCard, OfferIds.Passes[season] }) Purchases.RecordPurchase(account, RechargeConfigTable.Instance.Get(offer)!);
         PostOffice.Send(account, "mail.companion", "mail.companion.d", []);
-        foreach (var now in new[] { "2009-01-01 00:10:00", "2009-01-02 00:10:00", "2024-05-12 12:00:00" })
+        foreach (var now in wrongTimes.Append("2024-05-12 12:00:00"))
         {
             SetTime(game, now);
             ann.LogIn();
@@ -311,6 +313,21 @@ public sealed class RolloverTests : IDisposable
             var pass = game.Server.Accounts.Get(1)!.Pass;
             Assert.Equal((now, season, level), (now, pass.SeasonId, pass.Level));
             pass.Level++;
+        }
+    }
+
+    /// <summary>The first pass has begun while the clock was two months ahead. The player is on holiday when that date comes.</summary>
+    [Fact]
+    public void Every_month_has_its_pass_although_the_clock_was_months_ahead()
+    {
+        using var game = new ServerFixture();
+        SetTime(game, "2024-07-19 12:00:00");
+        var ann = game.Join();
+        foreach (var (now, season) in new[] { ("2024-05-10 12:00:00", 1), ("2024-06-28 12:00:00", 0), ("2024-07-20 12:00:00", 1) })
+        {
+            SetTime(game, now);
+            ann.LogIn();
+            Assert.Equal((now, season), (now, game.Server.Accounts.Get(1)!.Pass.SeasonId));
         }
     }
 
