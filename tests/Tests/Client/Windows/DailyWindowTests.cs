@@ -99,13 +99,14 @@ public sealed class DailyWindowTests : HubTestBase
         WatchVideo();
         Assert.Equal((gems + 100, true), (Player.UserAttributes.Gem, page.UIRechargerItem_Ad.StateReceived.Object.Active));
 
-        // A new day begins while the window is open.
+        // A new day begins while the windows are open.
+        Tap(page.ToggleLevels[2]);
         var signWindow = Window<NobilitySignWnd>.Instance!;
         Assert.False(signWindow.ButtonItem.Interactable);
         Account.Nobility.SignDay = 2;
         Account.Nobility.AdSignsLeft = 5;
         WindowManager.ReloadData();
         Game.Run(0.3f);
-        Assert.Equal((true, "Day 2"), (signWindow.ButtonItem.Interactable, signWindow.TextCountItem.Text));
+        Assert.Equal((true, "Day 2", true), (signWindow.ButtonItem.Interactable, signWindow.TextCountItem.Text, page.ToggleLevels[2].IsOn));
     }
 }

@@ -175,11 +175,15 @@ public sealed class EventWindowTests : HubTestBase
         var days = Page<EventSignWnd>(GameEvents.Halloween, "Sign")!;
         var draw = Page<EventDrawWnd>(GameEvents.Halloween, "LuckySpin")!;
         Assert.False(days.SevenSignItems[4].IsReady);
+        Tap(arena.HeroItem.ShownCells().First());
+        var team = arena.Arena.HeroIds.ToList();
+        Assert.NotEmpty(team);
 
         time.Now = time.Now.AddSeconds(3);
         Game.Run(1.5f);
         Assert.True(days.SevenSignItems[4].IsReady);
         Assert.All([gold.TextCount, arena.TextCount], attempts => Assert.DoesNotMatch("^0/", attempts.Text));
+        Assert.Equal(team, arena.Arena.HeroIds);
         Assert.False(Window<TimeCostWnd>.Exist);
         Assert.Equal(ServerPlayer.TownData.NpcTable.Npcs.Keys, market.UITeamModeShopItem.Transform.Parent!.Children.Skip(1).Select(cell => cell.Get<UITeamModeShopItem>()!.Id));
 

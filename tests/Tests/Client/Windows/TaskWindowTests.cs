@@ -113,6 +113,12 @@ public sealed class TaskWindowTests : HubTestBase
         WindowManager.ReloadData();
         Game.Run(0.3f);
         Assert.NotEqual(before, killed.Text);
+
+        // The next day opens its tasks, but does not take the player away from those that he is looking at.
+        Account.SevenTasks.DayCount = 2;
+        WindowManager.ReloadData();
+        Game.Run(0.3f);
+        Assert.Equal((true, true), (window.ToggleDay[1].Interactable, window.ToggleDay[0].IsOn));
     }
 
     [Fact]
@@ -125,6 +131,9 @@ public sealed class TaskWindowTests : HubTestBase
         Tap(window.Kinds[0]);
         Assert.Equal(["Defeat 500 foes"], Rows(window.UIAchievementItem).Select(row => row.TextDesc.Text));
         Claim(window.UIAchievementItem);
+        // A new day or a lost connection must not close the list.
+        WindowManager.ReloadData();
+        Game.Run(0.3f);
         Assert.Equal(["Defeat 5,000 foes", "Defeat 500 foes"], Rows(window.UIAchievementItem).Select(row => row.TextDesc.Text));
         Claim(window.UIAchievementItem);
         Game.Click<AchievementWnd>("ButtonClose");

@@ -9,7 +9,8 @@ public sealed class NobilityWnd : WindowComponent
     public UISlider SliderExp = null!;
     public UIRechargerItem UIRechargerItem_Ad = null!, UIRechargerItem_Recharger = null!;
 
-    private int level;
+    /// <summary>Rank whose chests are shown; null until the player's own rank is known.</summary>
+    private int? level;
 
     public override bool HasHalfScreen => true;
 
@@ -21,7 +22,7 @@ public sealed class NobilityWnd : WindowComponent
         LoadData<NobilityData>(Root, EOpCode.RequestNobilityDataCmd, new NobilityDataRequest(), answer =>
         {
             ActivityDataManager.Instance.Nobility = answer;
-            level = answer.Level;
+            level ??= answer.Level;
             OnRefresh();
         });
     }
@@ -50,14 +51,14 @@ public sealed class NobilityWnd : WindowComponent
     private void ShowChests()
     {
         for (var i = 0; i < ToggleLevels.Length; i++) ToggleLevels[i].IsOn = i == level;
-        TextLevel.Key = $"noble.{level}";
-        if (NobilityConfigTable.Instance.Get(level) is not { } row) return;
-        var isReached = Nobility.Level >= level;
+        if (level is not { } rank || NobilityConfigTable.Instance.Get(rank) is not { } row) return;
+        TextLevel.Key = $"noble.{rank}";
+        var isReached = Nobility.Level >= rank;
         UIRechargerItem_Ad.Bind(row);
-        UIRechargerItem_Ad.ShowState(level, isReached, RandomUtil.HasBit(Nobility.LevelRewardMask, level));
+        UIRechargerItem_Ad.ShowState(rank, isReached, RandomUtil.HasBit(Nobility.LevelRewardMask, rank));
         if (RechargeConfigTable.Instance.Get(row.RechargeId) is not { } offer) return;
         UIRechargerItem_Recharger.Bind(offer);
-        UIRechargerItem_Recharger.ShowState(level, isReached, Player.RechargeRecords.HasBought(offer.Id));
+        UIRechargerItem_Recharger.ShowState(rank, isReached, Player.RechargeRecords.HasBought(offer.Id));
     }
 
     private void OnClickButtonLevel(int chosen)

@@ -34,7 +34,7 @@ public sealed class AchievementWnd : WindowComponent
         LoadData<AchievementData>(Root, EOpCode.RequestAchievementCmd, new AchievementRequest(), answer =>
         {
             data = answer;
-            ShowKind(AllKinds);
+            ShowKind(kind);
         });
     }
 

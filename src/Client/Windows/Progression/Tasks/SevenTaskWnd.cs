@@ -27,13 +27,15 @@ public sealed class SevenTaskWnd : WindowComponent
         LoadData<SevenTaskData>(Root, EOpCode.RequestSevenTaskCmd, new SevenTaskRequest(), answer =>
         {
             data = answer;
+            // The newest day at first. Later answers leave the player on the day that he has chosen.
+            var shown = Math.Min(day > 0 ? day : Days, data.DayCount);
             day = 0;
             // Duration() drops the minus sign that the time gets when the tasks are over.
             var left = (TimeHelper.UnixTimeStamp(data.StartTime).AddDays(SevenTaskData.Lifetime) - TimeHelper.ServerDateTime).Duration();
             TextTime.Text = TimeHelper.ConvertToShortDHMS((int)left.TotalSeconds);
             for (var i = 0; i < ToggleDay.Length; i++) ToggleDay[i].Interactable = data.DayCount > i;
             ShowChests();
-            OnClickButtonDay(Math.Min(data.DayCount, Days));
+            OnClickButtonDay(shown);
         });
     }
 

@@ -25,6 +25,8 @@ public sealed class TeamPeakArenaWnd : WindowComponent
         BackdropWnd.OpenBackdrop<BackgroundTeamModeWnd>(static background => background.SetTeamPeakArenaWnd());
         LoadData<PeakArenaData>(Root, EOpCode.RequestPeakArenaDataCmd, new PeakArenaDataRequest(), arena =>
         {
+            // The server learns only when they fight which heroes the player has chosen.
+            if (Arena.HeroIds.Count > 0) arena.HeroIds = Arena.HeroIds;
             Arena = arena;
             ShowHeroes();
             OnRefresh();
