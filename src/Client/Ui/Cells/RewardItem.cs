@@ -56,6 +56,10 @@ public sealed class RewardItem : ItemCell
         Count = 0;
     }
 
+    /// <summary>Shows a gift. If the player has its hero already, he gets fragments instead and is shown these, unless he has claimed it before.</summary>
+    public void ShowGift(GoodsEntry gift, bool isClaimed) =>
+        Reward = isClaimed ? new Reward(gift) : ResourceRules.ConvertOwned(PlayerManager.Instance.PlayerData, new Reward(gift));
+
     /// <summary>Shows an item of the configuration table, without an amount.</summary>
     public void ShowItem(int item) => ShowKind(new Reward((int)ERewardMainType.Item, item, 1));
 

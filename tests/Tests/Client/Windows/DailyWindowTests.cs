@@ -28,6 +28,38 @@ public sealed class DailyWindowTests : HubTestBase
         Assert.True(Window<RewardWnd>.Exist);
     }
 
+    /// <summary>A hero whom the player has already comes as fragments.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_last_gifts_of_the_first_week_are_what_the_player_is_promised(bool hasHeroes)
+    {
+        if (hasHeroes) ChangeBoth(static player =>
+        {
+            foreach (var hero in new[] { HeroIds.Thistle, HeroIds.Rime }) ResourceRules.AddItem(player, hero, 1);
+        });
+        Account[ActivityType.SevenSign].Value = 7;
+        var calendar = Game.Open<SevenSignWnd>();
+        Assert.Equal(!hasHeroes, calendar.TextHero.Object.Active);
+        var lastDay = (SignPrizeItem)calendar.SevenSignItems[^1];
+        Claim(lastDay.RewardItem[0], lastDay.TextName);
+
+        Account.SevenTasks.Points = 1000;
+        var tasks = Game.Open<SevenTaskWnd>();
+        Game.Run(0.3f);
+        Claim(tasks.UISevenTaskChestItems[^1].RewardItem, tasks.TextPrize);
+
+        void Claim(RewardItem gift, UIText name)
+        {
+            var promised = ($"{gift.Reward}", name.Text);
+            Tap(gift);
+            Assert.Contains(promised, Window<RewardWnd>.Instance!.RewardItem.ShownCells().Select(static cell => cell.Reward!)
+                .Select(static given => ($"{given}", UIHelper.GetRewardName(given.MainType, given.SubType))));
+            Window<RewardHeroWnd>.Close();
+            Window<RewardWnd>.Close();
+        }
+    }
+
     [Fact]
     public void A_signed_day_gives_its_gold_once_more_for_a_video()
     {

@@ -15,6 +15,7 @@ public sealed class SevenSignWnd : ActivityPageWnd
         var prize = SevenSignConfigTable.Instance.GetAll().LastOrDefault()?.Rewards.FirstOrDefault();
         if (prize is null || ItemConfigTable.Instance.Get(prize.SubType) is not { MainType: (int)EItemMain.HERO } hero) return;
         ImageHero.Load($"icon/show/{hero.Id}");
+        TextHero.SetActive(!ResourceRules.HasUnique(Player, hero.Id));
         TextHero.Text = LanguageManager.Instance.LanguageFormat("sign.hero", LanguageManager.Instance.GetValue(hero.Name));
     }
 

@@ -27,7 +27,7 @@ public abstract class SignItem : TapCell
         for (var i = 0; i < RewardItem.Length; i++)
         {
             RewardItem[i].SetActive(i < row.Rewards.Count);
-            if (i < row.Rewards.Count) RewardItem[i].Reward = new Reward(row.Rewards[i]);
+            if (i < row.Rewards.Count) RewardItem[i].ShowGift(row.Rewards[i], IsClaimed(state));
             // A tap claims the day. Where that is not possible, it explains the reward instead.
             RewardItem[i].ShowToolTip = !CanClaim(state);
         }

@@ -8,7 +8,7 @@ public sealed class SignPrizeItem : SignItem
     public override void Bind(SignConfig row, ActivityStateData state)
     {
         base.Bind(row, state);
-        if (row.Rewards is not [var prize, ..]) return;
+        if (RewardItem is not [{ Reward: { } prize }, ..]) return;
         TextName.Text = UIHelper.GetRewardName(prize.MainType, prize.SubType);
         TextDesc.Key = ResourceRules.ItemOf(prize.MainType, prize.SubType)?.Desc;
     }

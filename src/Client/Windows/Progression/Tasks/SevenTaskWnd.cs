@@ -55,8 +55,8 @@ public sealed class SevenTaskWnd : WindowComponent
         SliderExp.Value = reached < BarValues.Length ? BarValues[reached] : 0;
         TextExp.Text = $"{data.Points}";
         foreach (var (cell, row) in UISevenTaskChestItems.Zip(chests)) cell.Bind(row, data.Points, data.ChestFlags);
-        var prize = chests[^1].Rewards[0];
-        ImagePrize.Load($"icon/show/{prize.SubType}");
+        ImagePrize.Load($"icon/show/{chests[^1].Rewards[0].SubType}");
+        var prize = UISevenTaskChestItems[^1].RewardItem.Reward!;
         TextPrize.Text = UIHelper.GetRewardName(prize.MainType, prize.SubType);
     }
 

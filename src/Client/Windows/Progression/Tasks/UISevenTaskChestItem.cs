@@ -13,9 +13,9 @@ public sealed class UISevenTaskChestItem : UIView
 
     public void Bind(SevenTaskChestConfig row, int points, int claimed)
     {
-        if (row.Rewards is [var first, ..]) RewardItem.Reward = new Reward(first);
-        TextExp.Text = $"{row.PointsNeeded}";
         var isClaimed = RandomUtil.HasBit(claimed, row.Id);
+        if (row.Rewards is [var first, ..]) RewardItem.ShowGift(first, isClaimed);
+        TextExp.Text = $"{row.PointsNeeded}";
         ImageReceived.SetActive(isClaimed);
         ImageAlram.SetActive(!isClaimed && points >= row.PointsNeeded);
         RewardItem.ShowToolTip = !IsReady;
