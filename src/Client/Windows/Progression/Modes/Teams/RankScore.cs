@@ -5,11 +5,8 @@ public sealed class RankScore : Component
 {
     public RankType Ranking;
 
-    protected override void WhenStarted() => WindowComponent.Request(EOpCode.RequestCancelShopNPC, new CancelShopNPCRequest(Ranking), (error, reply) =>
+    protected override void WhenStarted() => WindowComponent.Request(EOpCode.RequestCancelShopNPC, new CancelShopNPCRequest(Ranking), (_, reply) =>
     {
-        if (IsDestroyed) return;
-        // The connection was lost. The new request is sent as soon as it is back.
-        if (error == ClientNetworkManager.Lost) WhenStarted();
-        else if (reply.Get<RankEntry>() is { } own) Get<UIText>()!.Text = UIHelper.FormatNumber(own.Score);
+        if (!IsDestroyed && reply.Get<RankEntry>() is { } own) Get<UIText>()!.Text = UIHelper.FormatNumber(own.Score);
     });
 }
