@@ -6,6 +6,9 @@ namespace Data;
 /// <summary>Packs and unpacks table files: they are compressed with zlib, then each byte is XORed with the last byte of the file.</summary>
 public static class TableFiles
 {
+    /// <summary>Intact files by the name of their table. They are kept because new content may be packed while the game or a server still runs.</summary>
+    private static readonly Dictionary<string, byte[]> Files = [];
+
     /// <summary>Returns the file of a table by its name, or null. It is read from the game's content, unless a test sets another source.</summary>
     public static Func<string, byte[]?> Read { get; set; } = FromContent;
 
@@ -54,10 +57,11 @@ public static class TableFiles
 
     private static byte[]? FromContent(string name)
     {
+        if (Files.TryGetValue(name, out var file)) return file;
         var asset = ContentStore.LoadNow<byte[]>(AddressOf(name));
-        var bytes = asset.Result;
+        if (asset.Result is { } bytes) Files[name] = bytes;
         asset.Release();
-        return bytes;
+        return Files.GetValueOrDefault(name);
     }
 
     private static void Scramble(Span<byte> bytes, byte key)

@@ -115,4 +115,23 @@ public sealed class LocalServerTests : IDisposable
         game.Click("ButtonLogin");
         game.RunUntil(() => ChannelSdk.Dialog is ProfileChooser { IsWaiting: false }, "the profiles");
     }
+
+    /// <summary>A server can run for weeks, and tables are read on first use: by then, a newer game on the same machine may have packed other ones.</summary>
+    [Fact]
+    public void A_running_server_keeps_its_tables_when_new_content_is_packed()
+    {
+        var read = TableFiles.Read;
+        using var game = new ServerFixture();
+        TestContent.Use();
+        foreach (var file in Directory.GetFiles(Path.Combine(ContentStore.Folder, "table")))
+            SafeFile.Write(Path.Combine(folder, "table", Path.GetFileName(file)), File.ReadAllBytes(file));
+        File.Copy(Path.Combine(ContentStore.Folder, ContentManifest.FileName), Path.Combine(folder, ContentManifest.FileName));
+        ContentStore.Folder = folder;
+        TableFiles.Read = read;
+        game.Restart();
+
+        foreach (var file in Directory.GetFiles(Path.Combine(folder, "table"))) File.WriteAllText(file, "new");
+        var rewards = game.Join().Ask<List<Reward>>(EOpCode.RequestGiftCodeCmd, new GiftCodeRequest("Fivefold"));
+        Assert.Contains(rewards, reward => reward.MainType == (int)ERewardMainType.Item);
+    }
 }
