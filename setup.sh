@@ -19,12 +19,17 @@ give_up() {
   fail "$1: see the errors above. Correct them, then start again."
 }
 
+# Prints the command line of a process. Git Bash has no "ps -o", and macOS no /proc.
+command_line() {
+  { tr '\0' ' ' <"/proc/$1/cmdline" || ps -o args= -p "$1"; } 2>/dev/null
+}
+
 # Lets only one script at a time do something: writes its process into a file, and fails while another script that did so is running.
 claim() {
   local other
   other=$(cat "$1" 2>/dev/null || true)
   # In a container, a script often has the same number as the interrupted one before it.
-  if [ "$other" != $$ ] && ps -o args= -p "$other" 2>/dev/null | grep -qE '(^|[ /])(play|check|bench)( |$)'; then return 1; fi
+  if [ "${other:-$$}" != $$ ] && command_line "$other" | grep -qE '(^|[ /])(play|check|bench)( |$)'; then return 1; fi
   mkdir -p "$top/artifacts" && echo $$ >"$1" || exit
   sleep 0.1 # the last one of several that start in the same moment goes on
   [ "$(cat "$1")" = $$ ]
