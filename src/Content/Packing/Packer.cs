@@ -49,6 +49,10 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
 
     private List<string> PackAndCheck(string[] anew)
     {
+        // Folders that open the content to read from it would finish an interrupted update, and so replace packed files.
+        var update = Path.Combine(content, ContentManifest.UpdateFileName);
+        if (File.Exists(update)) File.Delete(update);
+
         var faults = new List<string>();
         var last = ReadRecord();
         var packed = folders.Select(folder => last.Find(earlier => earlier.Name == folder.Name)).ToArray();

@@ -8,6 +8,9 @@ public static partial class ContentManifest
 {
     public const string FileName = "manifest.json";
 
+    /// <summary>Name of the manifest of an update whose files have all arrived. It exists until they are all in their place.</summary>
+    public const string UpdateFileName = FileName + ".update";
+
     /// <exception cref="InvalidDataException">The list is damaged; the message names file and line.</exception>
     public static ContentEntry[] Read(string path) => Parse(path, File.ReadAllBytes(path));
 

@@ -83,8 +83,7 @@ public static partial class ContentStore
 
     private static string ManifestPath => Path.Combine(Folder, ContentManifest.FileName);
 
-    /// <summary>The manifest of an update whose files have all arrived. It exists until they are all in their place.</summary>
-    private static string NewManifestPath => ManifestPath + ".update";
+    private static string NewManifestPath => Path.Combine(Folder, ContentManifest.UpdateFileName);
 
     /// <summary>
     /// Puts the files of an update in their place, and then its manifest. If the program ends meanwhile, the next start goes on here: with new files and the

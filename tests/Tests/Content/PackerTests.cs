@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using Content;
 using Engine;
 using Xunit;
@@ -110,6 +111,22 @@ public sealed class PackerTests : IDisposable
         Assert.Empty(Run());
         Assert.Equal(expected, packed);
         Assert.Equal(original, File.ReadAllText(path));
+    }
+
+    /// <summary>Pictures are made from packed content. When the packer opens it for them, the files of an update must not come into their place.</summary>
+    [Fact]
+    public void An_interrupted_update_does_not_replace_packed_files()
+    {
+        Write("src/Content/Beasts/fox.txt", "fox");
+        Run();
+        var content = Path.Combine(root, "content");
+        var offered = ContentManifest.Read(Path.Combine(content, ContentManifest.FileName))
+            .Select(entry => entry with { Sha256 = Convert.ToHexStringLower(SHA256.HashData("dog"u8)) });
+        ContentManifest.Write(Path.Combine(content, ContentManifest.UpdateFileName), offered);
+        Write("content/beast/fox.txt.update", "dog");
+
+        Assert.Empty(Run(new PackFolder("Paintings", _ => ContentStore.Open())));
+        Assert.Equal("fox", File.ReadAllText(Path.Combine(content, "beast/fox.txt")));
     }
 
     [Fact]
