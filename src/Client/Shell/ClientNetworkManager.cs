@@ -141,6 +141,8 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
         HasLostReplies = false;
         if (reconnection is not null) WindowManager.CancelLoad(reconnection);
         Window<ReconnectionWnd>.Close();
+        // That window has blocked touches again if a change of the player still waits. Its answer comes only after the next login.
+        UIHelper.HideRequestIndicator();
     }
 
     protected override void WhenCreated()

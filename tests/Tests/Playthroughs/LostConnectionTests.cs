@@ -104,6 +104,25 @@ public sealed class LostConnectionTests : IDisposable
         GameRun.AssertAgreement();
     }
 
+    /// <summary>The rename still waits for its answer. The campfire sends a request when it closes, for which there is no connection any more.</summary>
+    [Fact]
+    public void The_title_page_is_not_blocked_if_the_server_ends_again_before_the_player_gets_there()
+    {
+        using var game = new GameRun(folder);
+        game.LogIn("Ann", isNew: true);
+        Window<HookMenuWnd>.OpenAsync();
+        game.Run(1);
+        LocalServer.Stop();
+        game.RunUntil(NetworkFacade.IsDisconnected, "the loss");
+        Rename(game);
+        game.RunUntil(() => Window<ErrorWnd>.Exist, "the refusal");
+        LocalServer.Stop();
+        game.RunUntil(NetworkFacade.IsDisconnected, "the second loss");
+        game.Click("ButtonConfirm");
+        game.RunUntil(() => BaseLevel.Instance is LoginLevel && !LoadingHelper.IsLoading, "the title page");
+        Assert.False(Window<RequestWnd>.Instance!.IsShown);
+    }
+
     /// <summary>While a level is loading, the game does not learn yet that the connection is gone. The hub sends its first requests in that time.</summary>
     [Fact]
     public void The_hub_connects_again_when_the_connection_broke_while_it_was_loading()
