@@ -22,6 +22,7 @@ public sealed class LoginLevel : BaseLevel
         PlayerManager.Instance.Clear();
         ActivityDataManager.Instance.Clear();
         RedPointManager.Instance.Clear();
+        AdManager.Instance.Clear();
         ClientNetworkManager.Instance.ResetConnectionState();
         OneShot.Run(ref pendingAction);
         Window<TitleWnd>.OpenAsync();

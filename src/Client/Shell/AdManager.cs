@@ -34,6 +34,13 @@ public sealed class AdManager : SingletonMono<AdManager>
         SDKManager.Instance.ShowRewardedVideo();
     }
 
+    /// <summary>Forgets the last player: he gets no reward any more, even if his video is still running.</summary>
+    public void Clear()
+    {
+        pendingReward = null;
+        rewards.Clear();
+    }
+
     public void OnRewardArrived()
     {
         if (pendingReward is null) return;

@@ -40,13 +40,18 @@ public sealed class AccountSwitchTests : IDisposable
         Assert.Equal(before, GameRun.StateOf(PlayerManager.Instance.PlayerData));
     }
 
-    [Fact]
-    public void A_login_from_elsewhere_ends_the_game_here()
+    /// <summary>The reward of a video would be requested from the server, which would ask the player to log in and so hide the real reason.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_login_from_elsewhere_ends_the_game_here_and_is_the_reason_that_is_shown(bool isWatchingVideo)
     {
+        if (isWatchingVideo) AdManager.Instance.ShowRewardedAd(static () => UIHelper.QueryServer(EOpCode.RequestMailBoxCmd, new MailBoxRequest(), static _ => { }));
         var login = new LoginRequest(SDKManager.Instance.GetUid(), SDKManager.Instance.GetToken(), Protocol.Channel, Protocol.ClientStamp);
         var other = Transport.Current.Connect("127.0.0.1", RealtimeClient.ServerPort, "game", []);
         other.Opened = () => other.Send(new NetMessage((byte)EOpCode.RequestLoginCmd) { Values = new() { [0] = -1, [1] = SerializeHelper.Serialize(login) } });
         game.RunUntil(IsOut, "the title page and the reason");
+        game.Run(VideoDialog.Length + 1);
         Assert.StartsWith(LanguageManager.Instance.GetValue("net.kicked"), Window<ErrorWnd>.Instance!.TextContent.Text);
 
         bool IsOut()
