@@ -268,7 +268,7 @@ public sealed class EventWindowTests : HubTestBase
         var button = draw.Object.GetAll<UIButton>().Find(static candidate => candidate.Object.Name == "ButtonSpin")!;
         for (var tap = 0; tap < 4; tap++) Game.Touch(button);
         Game.Run(6);
-        Assert.Equal(10, Account.Events.Halloween.DrawCount);
+        Assert.Equal((10, 10), (Account.Events.Halloween.DrawCount, ActivityDataManager.Instance.Events.Halloween.DrawCount));
         AssertAgreement();
     }
 
