@@ -19,6 +19,9 @@ public abstract class UpgradeWnd : WindowComponent
     /// <summary>Values before the last upgrade, from which the new ones count up.</summary>
     private AttributeBlock? previousValues;
 
+    /// <summary>Row whose values are shown.</summary>
+    private AttributeBlock? shownRow;
+
     /// <param name="unlock">Button that is shown instead of <see cref="ButtonUpgrade"/> at level 0.</param>
     /// <param name="level">Current level.</param>
     /// <param name="obstacle">Text that says why no upgrade is possible now; empty if nothing but the price can prevent it.</param>
@@ -40,6 +43,9 @@ public abstract class UpgradeWnd : WindowComponent
     protected void ShowValues(
         UIItemUpgradeResources template, IEnumerable<(EPA Attribute, string Picture)> attributes, AttributeBlock now, AttributeBlock? next)
     {
+        // After every upgrade, the answer with the red badges refreshes the window once more. The values go on counting then.
+        if (previousValues is null && now == shownRow && Tweens.IsPlaying(this)) return;
+        shownRow = now;
         Tweens.Kill(this);
         now = GetValues(now);
         var before = previousValues ?? now;

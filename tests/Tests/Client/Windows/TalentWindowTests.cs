@@ -48,6 +48,7 @@ public sealed class TalentWindowTests : HubTestBase
         Assert.Equal(("Thorns", "Lv.1", true), (tree.TextName.Text, tree.UITalentItems[1].TextLevel.Text, tree.Veins[1].Object.Active));
         Assert.Equal((false, true, true), VisibleButtons(tree));
         Game.Click<TalentTreeLifeWnd>("ButtonUpgrade");
+        Assert.InRange(int.Parse(Value()), 16, 29); // still counting up
         Game.Run(1);
         Assert.Equal("30", Value());
 
