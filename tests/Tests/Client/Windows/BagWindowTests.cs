@@ -63,6 +63,18 @@ public sealed class BagWindowTests : HubTestBase
         AssertAgreement();
     }
 
+    [Fact]
+    public void An_egg_offers_fragments_in_place_of_a_pet_that_the_player_has()
+    {
+        Give(PetIds.Grumble, PetEgg);
+        var choice = Game.Open<FreeItemWnd>(opened => opened.Bind(Bag.GetItemByConfigId(PetEgg)!));
+        var offered = choice.RewardItem.ShownCells().ElementAt(1);
+        var fragments = offered.Reward!.Number;
+        GameScreen.Tap(offered.Object);
+        Game.Click<FreeItemWnd>("ButtonFree");
+        Assert.Equal((ItemIds.Fragment(PetIds.Grumble), Bag.GetItemCount(ItemIds.Fragment(PetIds.Grumble))), (offered.Reward.SubType, fragments));
+    }
+
     [Theory]
     [InlineData("ButtonChangeHero", "HeroWnd")]
     [InlineData("ButtonPet", "PetWnd")]

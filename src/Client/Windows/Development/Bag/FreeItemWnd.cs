@@ -21,7 +21,7 @@ public sealed class FreeItemWnd : WindowComponent
         TextDesc.Text = texts.GetValue(item.Config?.Desc);
         TextOwneCount.Text = texts.LanguageFormat("tip.owned", UIHelper.FormatShortNumber(PlayerManager.Instance.GetPackage().GetItemCount(item.ConfigId)));
         if (FreeItemConfigTable.Instance.Get(item.ConfigId) is { } row)
-            RewardItem.Fill(row.ItemIds, (cell, id) => cell.Reward = new Reward((int)ERewardMainType.Item, id, row.Count));
+            RewardItem.Fill(row.ItemIds.Select(id => ResourceRules.ConvertOwned(Player, new Reward((int)ERewardMainType.Item, id, row.Count))));
         Choose(null);
     }
 
