@@ -46,7 +46,7 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
         {
             ActivityStates = (ActivityStateList)data;
             NotifyStatesChanged();
-        }, UIHelper.HideRequestIndicator);
+        }, UIHelper.EndQuery);
     }
 
     /// <summary>Notifies the open pages of new states, for example after something was claimed on one of them.</summary>

@@ -61,7 +61,7 @@ public static partial class UIHelper
         ShowRequestIndicator();
         ClientNetworkManager.Instance.SendRequest(code, request, (error, reply) =>
         {
-            HideRequestIndicator();
+            EndQuery();
             if (error == Refusal.None)
             {
                 show(reply);
@@ -69,6 +69,14 @@ public static partial class UIHelper
             }
             else (refused ?? ShowReason)(error);
         });
+    }
+
+    /// <summary>
+    /// Lets the player go on when a query was answered. While he also waits for a change, touches stay blocked: another tap could pay a second time.
+    /// </summary>
+    internal static void EndQuery()
+    {
+        if (!ClientNetworkManager.Instance.Changes.AreWaiting) HideRequestIndicator();
     }
 
     /// <summary>Removes the mark of a new item.</summary>

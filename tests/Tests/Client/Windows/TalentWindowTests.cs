@@ -69,6 +69,28 @@ public sealed class TalentWindowTests : HubTestBase
             (tree.ButtonUnlock.Object.Active, tree.ButtonUpgrade.Object.Active, tree.ButtonAutoUpgrade.Object.Active);
     }
 
+    /// <summary>Answers to other requests arrive meanwhile. They must not let him pay for the next level before he has seen this one.</summary>
+    [Fact]
+    public void Several_taps_on_a_slow_connection_buy_one_level()
+    {
+        Give(level: 30, gold: 100_000, Leaf);
+        Game.Click<TalentWnd>("ButtonTreeLife");
+        var tree = Window<TalentTreeLifeWnd>.Instance!;
+        Game.Click<TalentTreeLifeWnd>("ButtonUnlock");
+        Game.Run(1);
+        ((MemoryTransport)Transport.Current).Delay = 0.5f;
+        ClientNetworkManager.Instance.ReloadPlayer();
+        Game.Touch(tree.ButtonUpgrade);
+        Game.Run(1.2f);
+        Assert.Equal(2, Player.DevelopmentData.TalentData.GetLevel(100));
+
+        // The records of the day are still on their way: they were requested when the player had been loaded.
+        for (var tap = 0; tap < 4; tap++) Game.Touch(tree.ButtonUpgrade);
+        Game.Run(2);
+        Assert.Equal(3, Player.DevelopmentData.TalentData.GetLevel(100));
+        AssertAgreement();
+    }
+
     [Fact]
     public void A_talent_without_enough_material_sends_no_request()
     {
