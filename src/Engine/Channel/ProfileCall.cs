@@ -37,6 +37,9 @@ public static class ProfileKey
 /// <summary>One request to the profile service, over a short connection of its own.</summary>
 internal sealed class ProfileCall
 {
+    /// <summary>The error when the connection breaks before the answer arrives, or cannot be made.</summary>
+    internal const string Unreachable = "channel.unreachable";
+
     private static readonly List<ProfileCall> running = [];
 
     private readonly Connection connection;
@@ -48,7 +51,7 @@ internal sealed class ProfileCall
         connection = RealtimeClient.Open(Connection.Profiles, []);
         connection.Opened = () => connection.Send(request);
         connection.Received = answer => End(answer.Text, answer);
-        connection.Closed = _ => End(RealtimeClient.StartFault is "" ? "channel.unreachable" : RealtimeClient.StartFault, request);
+        connection.Closed = _ => End(RealtimeClient.StartFault is "" ? Unreachable : RealtimeClient.StartFault, request);
     }
 
     /// <param name="code">Kind of request.</param>

@@ -25,8 +25,8 @@ internal sealed class Orders(PlayerFile file)
         return id;
     }
 
-    public bool MarkPaid(string id) =>
-        file.Run("UPDATE orders SET state = $1 WHERE id = $2 AND state = $3", (int)State.Paid, id, (int)State.Open) == 1;
+    /// <summary>Notes that an order was paid. The payment may be reported again if the answer was lost. Returns false when there is no such order.</summary>
+    public bool MarkPaid(string id) => file.Run("UPDATE orders SET state = max(state, $1) WHERE id = $2", (int)State.Paid, id) == 1;
 
     /// <summary>Whether the player has paid for the product but does not have it yet.</summary>
     public bool IsOnItsWay(int player, string product) =>

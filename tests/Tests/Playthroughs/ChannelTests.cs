@@ -51,6 +51,27 @@ public sealed class ChannelTests : IDisposable
         GameRun.AssertAgreement();
     }
 
+    /// <summary>The server has noted the payment, but the connection breaks before it says so. The player must not read that nothing was paid.</summary>
+    [Fact]
+    public void A_payment_counts_although_its_confirmation_was_lost()
+    {
+        PurchaseManager.Instance.Buy(Product.ProductId);
+        game.RunUntil(static () => ChannelSdk.Dialog is PurchaseDialog, "the purchase");
+        var net = (MemoryTransport)Transport.Current;
+        var isConfirmed = false;
+        net.Sent = message =>
+        {
+            // Only the request contains the order.
+            if (isConfirmed || message.Code != (byte)ProfileCode.OrderPaid || message.Values.Count > 0) return;
+            isConfirmed = true;
+            net.Drop();
+        };
+        game.Click("ButtonPay");
+        game.RunUntil(static () => Window<RewardWnd>.Exist, "the goods", 40);
+        Assert.True(isConfirmed);
+        GameRun.AssertAgreement();
+    }
+
     /// <summary>
     /// The client has not collected its order, because the connection was gone for too long. After an hour the order comes by mail, also if the connection is
     /// gone again by then.

@@ -156,7 +156,9 @@ public sealed class BattleReportTests
         var order = Order(gems);
         Assert.Equal(Refusal.NotPaid, ann.Try(RequestOrderCmd, new OrderRequest(gems, ann.Profile, Protocol.Channel, order, "")));
         Assert.Equal("", ann.AskProfiles(ProfileCode.OrderPaid, new() { [1] = order }).Text);
-        Assert.Equal(Refusal.BadRequest, ann.AskProfiles(ProfileCode.OrderPaid, new() { [1] = order }).Text);
+        // The client reports the payment again if the answer was lost.
+        Assert.Equal("", ann.AskProfiles(ProfileCode.OrderPaid, new() { [1] = order }).Text);
+        Assert.Equal(Refusal.BadRequest, ann.AskProfiles(ProfileCode.OrderPaid, new() { [1] = "unknown" }).Text);
 
         // A login before the client has collected its order does not send the same goods by mail as well.
         ann.LogIn();
