@@ -1,15 +1,9 @@
 namespace Server;
 
-/// <summary>
-/// Moves stored times out of the future, where a wrong clock has put them. The player would have to wait until then. If it is the new clock that is wrong,
-/// cards, mails and tasks would end early: their times are restored when the clock is right again.
-/// </summary>
+/// <summary>Moves stored times out of the future, where a wrong clock has put them. The player would have to wait until then.</summary>
 internal static class StoredTimes
 {
-    /// <summary>Seconds by which the clock must jump ahead to show that it was wrong before. Shorter jumps are normal: the player comes back the next day.</summary>
-    private const long MinJump = 2 * TimeSpan.SecondsPerDay;
-
-    /// <returns>Whether a time was changed.</returns>
+    /// <returns>Whether there were any such times.</returns>
     public static bool CorrectFutureTimes(Account account)
     {
         var now = TimeHelper.ServerTime;
@@ -26,30 +20,22 @@ internal static class StoredTimes
         }
         foreach (var order in player.TownData.MakeTable.Items.Values) order.StartTime = Milliseconds(order.StartTime);
 
-        var lastVisit = account.Day * TimeSpan.SecondsPerDay;
-        var originals = account.FutureTimes;
-        account.FutureTimes = [];
-        foreach (var bought in player.RechargeRecords.Records) bought.PurchaseTime = Seconds(bought.PurchaseTime, bought.ProductId);
-        foreach (var mail in account.Mail.Mails.Values) mail.SendTime = Seconds(mail.SendTime, $"mail {mail.Id}");
-        account.SevenTasks.StartTime = Seconds(account.SevenTasks.StartTime, "tasks");
-        account.Pass.StartTime = Seconds(account.Pass.StartTime, $"pass {account.Pass.SeasonId}");
+        // The high monthly card, mails and the tasks of the first days keep their times. If it is the new clock that is wrong, they would otherwise be over as soon
+        // as the clock is right again.
+        foreach (var bought in player.RechargeRecords.Records.Where(bought => bought.RechargeId != OfferIds.HighMonthCard))
+            bought.PurchaseTime = Seconds(bought.PurchaseTime);
+        account.Pass.StartTime = Seconds(account.Pass.StartTime);
         account.LastPaidDay = Math.Min(account.LastPaidDay, Rollover.Today);
         return isChanged;
 
-        long Milliseconds(long time) => Changed(time, Math.Min(time, now));
+        long Milliseconds(long time) => Earlier(time, now);
 
-        long Seconds(long time, string name)
-        {
-            var original = Math.Max(time, originals.GetValueOrDefault(name));
-            if (original > second) account.FutureTimes[name] = original;
-            else if (original - lastVisit > MinJump) return Changed(time, original);
-            return Changed(time, Math.Min(time, second));
-        }
+        long Seconds(long time) => Earlier(time, second);
 
-        long Changed(long time, long corrected)
+        long Earlier(long time, long limit)
         {
-            isChanged |= corrected != time;
-            return corrected;
+            isChanged |= time > limit;
+            return Math.Min(time, limit);
         }
     }
 }

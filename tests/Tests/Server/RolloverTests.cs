@@ -231,7 +231,7 @@ public sealed class RolloverTests : IDisposable
         ann.Player.UserAttributes.Energy = game.Server.Accounts.Get(1)!.Player.UserAttributes.Energy = 3;
         var account = game.Server.Accounts.Get(1)!;
         TownRules.AddJob(account.Player, RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.WHITE), ItemIds.Gear(EItemEquipSub.Hat, EItemQuality.WHITE), TimeHelper.ServerTime, 1);
-        Purchases.RecordPurchase(account, RechargeConfigTable.Instance.Get(OfferIds.HighMonthCard)!);
+        Purchases.RecordPurchase(account, RechargeConfigTable.Instance.Get(OfferIds.MysticPackI)!);
         Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.DailySign, 1, [])));
         for (var i = 0; i < 5; i++) Assert.Equal(Refusal.GiftUnknown, ann.Try(RequestGiftCodeCmd, new GiftCodeRequest("WRONG")));
 
