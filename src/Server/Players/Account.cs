@@ -81,8 +81,8 @@ internal sealed class Account
     /// </summary>
     [ProtoMember(31)] public StoredAnswer? LastAnswer { get; set; }
 
-    /// <summary>The month for which the present pass was started, as <see cref="Rollover"/> counts it. Number 32 had another type in earlier versions.</summary>
-    [ProtoMember(33)] public int PassMonth { get; set; }
+    /// <summary>The month for which the present pass was started, as <see cref="Rollover"/> counts it.</summary>
+    [ProtoMember(32)] public int PassMonth { get; set; }
 
     public int Id => Player.UserId;
 
