@@ -75,6 +75,20 @@ public sealed class RankWindowTests : HubTestBase
     }
 
     [Fact]
+    public void The_score_on_the_open_page_of_the_brawl_starts_again_when_the_week_of_the_rankings_ends()
+    {
+        Rankings.SubmitScore(Account, Fraction, 3200);
+        var score = Game.Open<TeamModeWnd>().TextFraction;
+        Game.Run(0.3f);
+        Assert.Equal("3,200", score.Text);
+
+        Rankings.SettleWeek(Account);
+        WindowManager.ReloadData();
+        Game.Run(0.3f);
+        Assert.Equal("0", score.Text);
+    }
+
+    [Fact]
     public void A_profile_shows_the_player_it_was_given_and_changes_nothing()
     {
         var before = GameRun.StateOf(GameScreen.Player);
