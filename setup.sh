@@ -2,6 +2,8 @@
 set -euo pipefail
 top=$(cd "$(dirname "${BASH_SOURCE[0]}")" && pwd -P) # npm does not work behind a symbolic link
 packed=$top/artifacts/packed                         # checksum of the content when it was last known to be complete
+ready=$top/artifacts/ready                           # written when the game was last built and packed
+building=$top/artifacts/building                     # process of the script that is building. It removes the file afterwards
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
 trap 'exit 130' INT # no error message when the user stops a build
 trap 'kill 0' HUP   # when the terminal is closed, a virtual display would stay
@@ -24,19 +26,15 @@ command_line() {
   { tr '\0' ' ' <"/proc/$1/cmdline" || ps -o args= -p "$1"; } 2>/dev/null
 }
 
-# Lets only one script at a time do something: writes its process into a file, and fails while another script that did so is running.
-claim() {
+# Lets only one script at a time fetch and build, because two would disturb each other. Fails while another one does.
+claim_build() {
   local other
-  other=$(cat "$1" 2>/dev/null || true)
+  other=$(cat "$building" 2>/dev/null || true)
   # In a container, a script often has the same number as the interrupted one before it.
   if [ "${other:-$$}" != $$ ] && command_line "$other" | grep -qE '(^|[ /])(play|check|bench)( |$)'; then return 1; fi
-  mkdir -p "$top/artifacts" && echo $$ >"$1" || exit
+  mkdir -p "$top/artifacts" && echo $$ >"$building" || exit
   sleep 0.1 # the last one of several that start in the same moment goes on
-  [ "$(cat "$1")" = $$ ]
-}
-
-has_packages() {
-  [ "$top/node_modules/.package-lock.json" -nt "$top/package-lock.json" ]
+  [ "$(cat "$building")" = $$ ]
 }
 
 # Checks what building needs, and installs what can be installed here.
@@ -44,14 +42,15 @@ prepare() {
   command -v dotnet >/dev/null && dotnet --list-sdks | grep '^10\.' >/dev/null ||
     fail "The game needs the .NET 10 SDK: https://dotnet.microsoft.com/download/dotnet/10.0"
   command -v npm >/dev/null || fail "The game needs npm, which brings its fonts and icons: https://nodejs.org"
+  if ! claim_build; then
+    echo "Waiting until another start has built the game"
+    until claim_build; do sleep 1; done
+  fi
   install_libraries
-  if ! has_packages; then
+  if [ ! "$top/node_modules/.package-lock.json" -nt "$top/package-lock.json" ]; then
     echo "Fetching fonts and icons"
-    # npm deletes what another start is fetching.
-    until claim "$top/artifacts/fetching"; do sleep 1; done
-    has_packages || npm ci --prefix "$top" --no-audit --no-fund --ignore-scripts --prefer-offline --no-update-notifier --loglevel=error >/dev/null ||
+    npm ci --prefix "$top" --no-audit --no-fund --ignore-scripts --prefer-offline --no-update-notifier --loglevel=error >/dev/null ||
       give_up "The fonts and icons could not be fetched"
-    rm "$top/artifacts/fetching"
   fi
 }
 
@@ -114,29 +113,35 @@ keep_content() {
   content_state >"$packed"
 }
 
-# Builds the game and packs its content, but only if a source file is newer than the last time or the content has changed since.
+# Whether the game was built from the present sources, and its content is still as it was packed or updated.
+is_ready() {
+  [ -e "$ready" ] && [ "$(content_state)" = "$(cat "$packed" 2>/dev/null)" ] &&
+    [ -z "$(find "$top/content" -newer "$packed" | head -n 1)" ] &&
+    [ -z "$(find "$top"/{src,package-lock.json,Directory.Build.props,Directory.Packages.props} -newer "$ready" | head -n 1)" ]
+}
+
+# Builds the game and packs its content, but only if that is needed.
 make_game() {
-  local ready=$top/artifacts/ready
-  if [ ! -e "$ready" ] || [ "$(content_state)" != "$(cat "$packed" 2>/dev/null)" ] ||
-    [ -n "$(find "$top/content" -newer "$packed" | head -n 1)" ] ||
-    [ -n "$(find "$top"/{src,package-lock.json,Directory.Build.props,Directory.Packages.props} -newer "$ready" | head -n 1)" ]; then
-    # Two builds at the same time would disturb each other.
-    claim "$ready.new" || fail "Another start is building the game. Wait until it is done, then start again."
-    prepare
-    echo "Building the game"
-    {
-      build src/Content &&
-        # The first start compiles to machine code, for players. Later ones follow changes of the source, where a plain build takes less time.
-        if [ -e "$ready" ]; then rm -rf "$top/artifacts/publish/Desktop"; else publish src/Desktop; fi
-    } || give_up "The game could not be built"
-    echo "Packing its content"
-    # If the content has faults, they are printed and the game starts with what there is. The next start then packs it again.
-    if run Content >/dev/null; then
-      keep_content
-      mv "$ready.new" "$ready"
-    else
-      [ $? = 2 ] || give_up "The game's content could not be packed"
-      rm "$ready.new"
-    fi
+  if is_ready; then return; fi
+  prepare
+  # Another start may just have done it.
+  if is_ready; then
+    rm "$building"
+    return
+  fi
+  echo "Building the game"
+  {
+    build src/Content &&
+      # The first start compiles to machine code, for players. Later ones follow changes of the source, where a plain build takes less time.
+      if [ -e "$ready" ]; then rm -rf "$top/artifacts/publish/Desktop"; else publish src/Desktop; fi
+  } || give_up "The game could not be built"
+  echo "Packing its content"
+  # If the content has faults, they are printed and the game starts with what there is. The next start then packs it again.
+  if run Content >/dev/null; then
+    keep_content
+    mv "$building" "$ready"
+  else
+    [ $? = 2 ] || give_up "The game's content could not be packed"
+    rm "$building"
   fi
 }
