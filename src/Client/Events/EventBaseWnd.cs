@@ -32,21 +32,11 @@ public abstract class EventBaseWnd(GameEvent gameEvent) : WindowComponent
     {
         var code = gameEvent.Claims[claim];
         var record = ActivityDataManager.Instance.RecordOf(gameEvent)!;
-        ChangePlayer(code, Protocol.Request(code, id), player => EventRules.DoClaim(player, gameEvent, RecordFor(player, gameEvent, record), claim, id),
+        ChangePlayer(code, Protocol.Request(code, id), player => EventRules.DoClaim(player, gameEvent, record, claim, id),
             rewards: EventRules.GiftsOf(gameEvent, claim).First(gift => gift.Id == id).Rewards);
     }
 
     protected void Claim(EventClaim claim, int id) => Claim(gameEvent, claim, id);
-
-    /// <summary>
-    /// Returns the record that a rule has to change. That is the current one, which may have arrived since the request was sent. Only if an answer was lost,
-    /// the rule gets the player as he was before the change, and needs the record from that time too.
-    /// </summary>
-    /// <param name="player">Argument of the rule.</param>
-    /// <param name="gameEvent">The event.</param>
-    /// <param name="before">The record when the request was made.</param>
-    protected static T RecordFor<T>(PlayerData player, GameEvent gameEvent, T before) where T : EventActivityData =>
-        player == Player ? (T)ActivityDataManager.Instance.RecordOf(gameEvent)! : before;
 
     private void WhenEventChanged(GameEvent changed)
     {

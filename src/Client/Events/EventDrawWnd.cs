@@ -73,7 +73,7 @@ public abstract class EventDrawWnd(GameEvent gameEvent) : EventWnd(gameEvent)
         List<Reward> rewards = [];
         ChangePlayer<LuckySpinReply>(Event.DrawCode, Protocol.Request(Event.DrawCode, type, count), (player, drawn) =>
         {
-            rewards = EventRules.DoDraw(player, Event, RecordFor(player, Event, record), type == DrawRequest.WithVideo, count, drawn.IDs);
+            rewards = EventRules.DoDraw(player, Event, record, type == DrawRequest.WithVideo, count, drawn.IDs);
             return Refusal.None;
         }, drawn =>
         {

@@ -33,7 +33,7 @@ public sealed class SpringFestivalLuckySpinWnd() : EventWnd(GameEvents.SpringFes
         var board = Board;
         ChangePlayer<ReturnSpringFestivalLuckySpine>(
             EOpCode.RequestRewardSpringFestivalLuckySpinCmd, new RewardSpringFestivalLuckySpinRequest(index),
-            (player, drawn) => EventRules.DoFlip(player, RecordFor(player, Event, board), index, drawn.Reward!), drawn =>
+            (player, drawn) => EventRules.DoFlip(player, board, index, drawn.Reward!), drawn =>
             {
                 AudioPoolManager.Instance.PlaySound("snd/flip");
                 // Not tied to this window: the reward is also shown if the player has closed it meanwhile.
@@ -44,9 +44,9 @@ public sealed class SpringFestivalLuckySpinWnd() : EventWnd(GameEvents.SpringFes
     private void OnClickButtonRefresh()
     {
         var board = Board;
-        ChangePlayer(EOpCode.RequestRefreshSpringFestivalLuckySpinCmd, new RefreshSpringFestivalLuckySpinRequest(), player =>
+        ChangePlayer(EOpCode.RequestRefreshSpringFestivalLuckySpinCmd, new RefreshSpringFestivalLuckySpinRequest(), _ =>
         {
-            RecordFor(player, Event, board).FlippedCards.Clear();
+            board.FlippedCards.Clear();
             return Refusal.None;
         }, static () => AudioPoolManager.Instance.PlaySound("snd/reset"));
     }

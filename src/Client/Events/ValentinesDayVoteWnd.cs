@@ -60,7 +60,7 @@ public sealed class ValentinesDayVoteWnd() : EventWnd(GameEvents.ValentinesDay)
         var votes = Votes;
         ChangePlayer<Reward>(
             EOpCode.RequestExpressLoveCmd, new ExpressLoveRequest(hero),
-            (player, thanks) => EventRules.DoSendLetter(player, RecordFor(player, Event, votes), hero, thanks), thanks =>
+            (player, thanks) => EventRules.DoSendLetter(player, votes, hero, thanks), thanks =>
             {
                 AudioPoolManager.Instance.PlaySound("snd/spring-star");
                 UIHelper.ShowRewards([thanks]);

@@ -54,7 +54,8 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
 
     public void Request(GameEvent gameEvent) => Request(gameEvent.DataCode, data =>
     {
-        gameEvent.Store(Events, (EventActivityData)data);
+        // The record itself stays the same: a change that waits for its answer already has it.
+        RecordOf(gameEvent)!.CopyFrom((EventActivityData)data);
         EventChanged?.Invoke(gameEvent);
     });
 

@@ -43,9 +43,6 @@ public sealed class GameEvent
     /// <summary>Returns the player's record of the event. Null for an event that has only sign-in gifts: its state is kept with the daily offers.</summary>
     public Func<EventRecords, EventActivityData>? RecordOf { get; init; }
 
-    /// <summary>Replaces the player's record of the event.</summary>
-    public Action<EventRecords, EventActivityData> Store { get; init; } = (_, _) => { };
-
     /// <summary>The request for the player's record.</summary>
     public EOpCode DataCode { get; init; }
 

@@ -18,7 +18,6 @@ public static class GameEvents
         ShopType = 5,
         Games = [StageIds.Guard],
         RecordOf = events => events.SummerJubilee,
-        Store = (events, record) => events.SummerJubilee = (SummerJubileeActivityData)record,
         DataCode = RequestSummerJubileeDataCmd,
         Claims =
         {
@@ -54,7 +53,6 @@ public static class GameEvents
         ShopType = 8,
         Games = [StageIds.HauntedEndless, StageIds.BossRush],
         RecordOf = events => events.Halloween,
-        Store = (events, record) => events.Halloween = (HalloweenActivityData)record,
         DataCode = RequestHalloweenDataCmd,
         Claims =
         {
@@ -88,7 +86,6 @@ public static class GameEvents
         ShopType = 10,
         Games = [StageIds.CrystalRush, StageIds.Bounty],
         RecordOf = events => events.Christmas,
-        Store = (events, record) => events.Christmas = (ChristmasActivityData)record,
         DataCode = RequestChristmasDataCmd,
         Claims =
         {
@@ -122,7 +119,6 @@ public static class GameEvents
         ShopType = 14,
         Games = [StageIds.CakeTower, StageIds.BladeToss],
         RecordOf = events => events.Anniversary,
-        Store = (events, record) => events.Anniversary = (AnniversaryActivityData)record,
         DataCode = RequestAnniversaryDataCmd,
         Claims = { [EventClaim.Task] = RequestRewardAnniversaryTaskCmd, [DrawChest] = RequestRewardAnniversaryLuckySpinChestCmd },
         DrawCode = RequestRewardAnniversaryLuckySpinCmd,
@@ -149,7 +145,6 @@ public static class GameEvents
         ShopType = 15,
         Games = [StageIds.SoloBoss],
         RecordOf = events => events.SpringFestival,
-        Store = (events, record) => events.SpringFestival = (SpringFestivalActivityData)record,
         DataCode = RequestSpringFestivalDataCmd,
         Claims =
         {
@@ -176,7 +171,6 @@ public static class GameEvents
         ShopType = 0,
         Games = [StageIds.Runner],
         RecordOf = events => events.ValentinesDay,
-        Store = (events, record) => events.ValentinesDay = (ValentinesDayActivityData)record,
         DataCode = RequestValentinesDayDataCmd,
         Claims = { [EventClaim.Task] = RequestRewardValentinesDayTaskCmd, [DrawChest] = RequestRewardValentinesDayLuckySpinChestCmd },
         DrawCode = RequestRewardValentinesDayLuckySpinCmd,
@@ -200,7 +194,6 @@ public static class GameEvents
         ShopType = 11,
         Games = [StageIds.FireworkLines],
         RecordOf = events => events.NewYear,
-        Store = (events, record) => events.NewYear = (NewYearActivityData)record,
         DataCode = RequestNewYearDataCmd,
         Claims = { [Sign] = RequestRewardNewYearSignCmd, [EventClaim.Task] = RequestRewardNewYearTaskCmd },
         Signs = () => NewYearSignConfigTable.Instance.GetAll(),
@@ -219,7 +212,6 @@ public static class GameEvents
         ShopType = 13,
         Games = [StageIds.BlossomBounce],
         RecordOf = events => events.SpringDay,
-        Store = (events, record) => events.SpringDay = (SpringDayActivityData)record,
         DataCode = RequestSpringDayDataCmd,
         Claims = { [Sign] = RequestRewardSpringDaySignCmd, [EventClaim.Task] = RequestRewardSpringDayTaskCmd },
         Signs = () => SpringDaySignConfigTable.Instance.GetAll(),

@@ -29,7 +29,7 @@ internal static class EventProgress
             account.Events.Periods[gameEvent.Id] = new EventPeriod { StartTime = row.StartTime, EndTime = row.EndTime };
             account.Bought.Items.RemoveAll(bought => gameEvent.ShopType > 0 && ShopConfigTable.Instance.Get(bought.Id)?.ShopType == gameEvent.ShopType);
             if (gameEvent.RecordOf is null) account[gameEvent.Id].ClaimedMask = 0;
-            else gameEvent.Store(account.Events, NewRecord(account, gameEvent));
+            else gameEvent.RecordOf(account.Events).CopyFrom(NewRecord(account, gameEvent));
             StartDay(account, gameEvent);
         }
     }

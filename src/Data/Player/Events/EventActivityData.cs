@@ -30,4 +30,10 @@ public abstract class EventActivityData
     public virtual int EndlessBest { get; set; }
     /// <summary>Highest wave of endless battles, at which the next one of the Summer Jubilee begins. For Christmas the total score in Crystal Rush.</summary>
     public virtual int EndlessWave { get; set; }
+
+    /// <summary>Takes over all values of a newer record of the same event.</summary>
+    public void CopyFrom(EventActivityData newer)
+    {
+        foreach (var property in GetType().GetProperties()) property.SetValue(this, property.GetValue(newer));
+    }
 }
