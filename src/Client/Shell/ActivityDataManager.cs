@@ -44,7 +44,9 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
         UIHelper.ShowRequestIndicator();
         Request(EOpCode.RequestActivityDataCmd, data =>
         {
-            ActivityStates = (ActivityStateList)data;
+            var states = (ActivityStateList)data;
+            states.ReuseStatesOf(ActivityStates);
+            ActivityStates = states;
             NotifyStatesChanged();
         }, UIHelper.EndQuery);
     }

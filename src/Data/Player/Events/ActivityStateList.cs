@@ -6,6 +6,20 @@ public sealed class ActivityStateList
 {
     [ProtoMember(1)] public int UserId { get; set; }
     [ProtoMember(2)] public OrderedDictionary<ActivityType, ActivityStateData> States { get; set; } = [];
+
+    /// <summary>
+    /// Goes on using the objects of earlier states, with their new values: open windows, and changes that wait for an answer, hold references to them.
+    /// </summary>
+    public void ReuseStatesOf(ActivityStateList earlier)
+    {
+        for (var i = 0; i < States.Count; i++)
+        {
+            var (id, state) = States.GetAt(i);
+            if (earlier.States.GetValueOrDefault(id) is not { } existing) continue;
+            existing.CopyFrom(state);
+            States.SetAt(i, existing);
+        }
+    }
 }
 
 [ProtoContract]
@@ -23,4 +37,14 @@ public sealed class ActivityStateData
     [ProtoMember(6)] public long Time { get; set; }
     /// <summary>Number of attempts or meals that were bought today. For the lucky wheel the number of turns that are left.</summary>
     [ProtoMember(7)] public int BuyCount { get; set; }
+
+    public void CopyFrom(ActivityStateData other)
+    {
+        State = other.State;
+        Value = other.Value;
+        ClaimedMask = other.ClaimedMask;
+        ExtraClaimedMask = other.ExtraClaimedMask;
+        Time = other.Time;
+        BuyCount = other.BuyCount;
+    }
 }

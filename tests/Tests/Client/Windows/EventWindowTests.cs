@@ -199,6 +199,29 @@ public sealed class EventWindowTests : HubTestBase
         Assert.Equal((0, 0), (Account.Events.Halloween.DrawCount, ActivityDataManager.Instance.Events.Halloween.DrawCount));
     }
 
+    /// <summary>The page has loaded the attempts of the new day before the one for the video is added to them.</summary>
+    [Fact]
+    public void An_attempt_for_a_video_that_runs_past_midnight_is_shown()
+    {
+        using var time = new TestTime(new DateTime(2024, 5, 1, 23, 59, 58));
+        Rollover.BringUpToDate(Account, new Rand(1));
+        var gold = Game.Open<GoldModeWnd>();
+        var arena = Game.Open<TeamPeakArenaWnd>();
+        Game.Run(0.4f);
+        WatchPastMidnight(more => more.BindTimeCostType(BattleMode.Gold.PurchaseType, ActivityPageWnd.StateOf(ActivityType.GoldMode)));
+        Assert.StartsWith("4/", gold.TextCount.Text);
+        WatchPastMidnight(more => more.BindTimeCostType(BattleMode.Arena.PurchaseType, arena.Arena));
+        Assert.StartsWith("11/", arena.TextCount.Text);
+
+        void WatchPastMidnight(Action<TimeCostWnd> bind)
+        {
+            Press(Game.Open(bind), "ButtonAd");
+            time.Now = time.Now.Date.AddDays(1).AddSeconds(1);
+            Game.Run(1);
+            WatchVideo();
+        }
+    }
+
     [Fact]
     public void A_pack_is_thanked_for_at_once_and_nothing_is_sold_after_its_event()
     {

@@ -14,8 +14,8 @@ public sealed class TeamPeakArenaWnd : WindowComponent
 
     public override bool HasHalfScreen => true;
 
-    /// <summary>The chosen heroes, and the number of battles left today.</summary>
-    public PeakArenaData Arena { get; private set; } = new();
+    /// <summary>The chosen heroes, and the number of battles left today. Other windows hold references to this record.</summary>
+    public PeakArenaData Arena { get; } = new();
 
     public override void Init()
     {
@@ -26,8 +26,9 @@ public sealed class TeamPeakArenaWnd : WindowComponent
         LoadData<PeakArenaData>(Root, EOpCode.RequestPeakArenaDataCmd, new PeakArenaDataRequest(), arena =>
         {
             // The server learns only when they fight which heroes the player has chosen.
-            if (Arena.HeroIds.Count > 0) arena.HeroIds = Arena.HeroIds;
-            Arena = arena;
+            if (Arena.HeroIds.Count == 0) Arena.HeroIds = arena.HeroIds;
+            Arena.ChallengesLeft = arena.ChallengesLeft;
+            Arena.BuyCount = arena.BuyCount;
             ShowHeroes();
             OnRefresh();
         });
