@@ -82,10 +82,12 @@ public abstract class WindowComponent : UIView
     /// <param name="request">Data of the request.</param>
     /// <param name="rule">Makes the same change to the player here.</param>
     /// <param name="show">Shows the result. This window may be closed by then.</param>
+    /// <param name="rewards">What the player gets for the price, if a table says so.</param>
     protected static void Spend(
-        IReadOnlyCollection<GoodsEntry> price, EOpCode code, RequestMessage request, Func<PlayerData, string> rule, Action? show = null)
+        IReadOnlyCollection<GoodsEntry> price, EOpCode code, RequestMessage request, Func<PlayerData, string> rule, Action? show = null,
+        IEnumerable<GoodsEntry>? rewards = null)
     {
-        if (CanPay(price)) ChangePlayer(code, request, rule, show);
+        if (CanPay(price)) ChangePlayer(code, request, rule, show, rewards);
     }
 
     /// <summary>Hides this window and opens another one instead. This one comes back when the other closes.</summary>

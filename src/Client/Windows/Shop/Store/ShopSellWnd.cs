@@ -58,9 +58,8 @@ public sealed class ShopSellWnd : WindowComponent
     {
         var id = cell.Id;
         if (!Market.Npcs.TryGetValue(id, out var offer) || offer is not { Count: > 0, Config.Goods: { } goods }) return;
-        if (!UIHelper.CanPay(ShopRules.PriceOf(offer))) return;
-        ChangePlayer(
-            EOpCode.RequestShopSellBuyCmd, new ShopSellBuyRequest(id),
+        Spend(
+            ShopRules.PriceOf(offer), EOpCode.RequestShopSellBuyCmd, new ShopSellBuyRequest(id),
             player => ShopRules.DoBuy(player, player.TownData.NpcTable.Npcs.GetValueOrDefault(id)), ShowGoods, rewards: [goods]);
     }
 
