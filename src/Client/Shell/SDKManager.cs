@@ -74,6 +74,12 @@ public sealed class SDKManager : Singleton<SDKManager>, IChannelListener
 
     public void OnPaySuccess(string productId, string orderId)
     {
+        if (!PlayerManager.Instance.HasPlayer)
+        {
+            // The game has returned to the title page during the payment, where nobody can collect the order.
+            PaymentWnd.GiveUp();
+            return;
+        }
         var order = new OrderRequest(productId, GetUid(), GetChannelCode(), orderId, Extra: "");
         if (Window<PaymentWnd>.Instance is { } waiting) waiting.Success(order);
         else Window<PaymentWnd>.OpenAsync(window => window.Success(order));

@@ -40,25 +40,24 @@ public sealed class AccountSwitchTests : IDisposable
         Assert.Equal(before, GameRun.StateOf(PlayerManager.Instance.PlayerData));
     }
 
-    /// <summary>The reward of a video would be requested from the server, which would ask the player to log in and so hide the real reason.</summary>
+    /// <summary>
+    /// What the player gets for a video or a purchase must not be requested on the title page: the server would ask him to log in, and so hide the real reason.
+    /// </summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_login_from_elsewhere_ends_the_game_here_and_is_the_reason_that_is_shown(bool isWatchingVideo)
+    [InlineData(null)]
+    [InlineData(typeof(VideoDialog))]
+    [InlineData(typeof(PurchaseDialog))]
+    public void A_login_from_elsewhere_ends_the_game_here_and_is_the_reason_that_is_shown(Type? dialog)
     {
-        if (isWatchingVideo) AdManager.Instance.ShowRewardedAd(static () => UIHelper.QueryServer(EOpCode.RequestMailBoxCmd, new MailBoxRequest(), static _ => { }));
-        var login = new LoginRequest(SDKManager.Instance.GetUid(), SDKManager.Instance.GetToken(), Protocol.Channel, Protocol.ClientStamp);
-        var other = Transport.Current.Connect("127.0.0.1", RealtimeClient.ServerPort, "game", []);
-        other.Opened = () => other.Send(new NetMessage((byte)EOpCode.RequestLoginCmd) { Values = new() { [0] = -1, [1] = SerializeHelper.Serialize(login) } });
-        game.RunUntil(IsOut, "the title page and the reason");
+        if (dialog == typeof(VideoDialog))
+            AdManager.Instance.ShowRewardedAd(static () => UIHelper.QueryServer(EOpCode.RequestMailBoxCmd, new MailBoxRequest(), static _ => { }));
+        if (dialog == typeof(PurchaseDialog)) PurchaseManager.Instance.Buy(RechargeConfigTable.Instance.GetAll().First(static row => row.Price > 0).ProductId);
+        game.RunUntil(() => ChannelSdk.Dialog?.GetType() == dialog, "the dialog");
+        LogInElsewhere(SDKManager.Instance.GetUid(), SDKManager.Instance.GetToken());
+        game.RunUntil(static () => BaseLevel.Instance is LoginLevel && Window<ErrorWnd>.Exist, "the title page and the reason");
+        (ChannelSdk.Dialog as PurchaseDialog)?.Confirm();
         game.Run(VideoDialog.Length + 1);
         Assert.StartsWith(LanguageManager.Instance.GetValue("net.kicked"), Window<ErrorWnd>.Instance!.TextContent.Text);
-
-        bool IsOut()
-        {
-            other.Poll();
-            return BaseLevel.Instance is LoginLevel && Window<ErrorWnd>.Exist;
-        }
     }
 
     [Fact]
@@ -73,6 +72,20 @@ public sealed class AccountSwitchTests : IDisposable
         game.RunUntil(() => GuideManager.Instance.IsGuideDone(GuideIds.TownHall), "the server's word on the guide");
         Assert.Null(GuideManager.Instance.CurrentGuide);
         GameRun.AssertAgreement();
+    }
+
+    private void LogInElsewhere(string profile, string token)
+    {
+        var login = new LoginRequest(profile, token, Protocol.Channel, Protocol.ClientStamp);
+        var other = Transport.Current.Connect("127.0.0.1", RealtimeClient.ServerPort, "game", []);
+        var isAnswered = false;
+        other.Opened = () => other.Send(new NetMessage((byte)EOpCode.RequestLoginCmd) { Values = new() { [0] = -1, [1] = SerializeHelper.Serialize(login) } });
+        other.Received = _ => isAnswered = true;
+        game.RunUntil(() =>
+        {
+            other.Poll();
+            return isAnswered;
+        }, "the other login");
     }
 
     private void LogOut()

@@ -59,7 +59,8 @@ public sealed class PaymentWnd : WaitingWnd
             Window<PaymentWnd>.Close();
         }, refused);
 
-    private static void GiveUp()
+    /// <summary>Tells the player that his purchase will come by mail.</summary>
+    internal static void GiveUp()
     {
         Window<PaymentWnd>.Close();
         UIHelper.ShowMessageBox(LanguageManager.Instance.GetValue("pay.late"), EMessageStyle.OK);
