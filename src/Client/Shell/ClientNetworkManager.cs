@@ -203,7 +203,8 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
             case EOpCode.PushOrderCmd:
                 Instance.ReloadPlayer();
                 break;
-            case EOpCode.PushKicked:
+            // A player who has logged out may go on elsewhere.
+            case EOpCode.PushKicked when player.HasPlayer:
                 Instance.requests.Clear();
                 LoginLevel.PendingAction = () => UIHelper.ShowError("net.kicked");
                 LoadingHelper.LoadLevel(ELevelID.LOGIN);

@@ -61,6 +61,18 @@ public sealed class AccountSwitchTests : IDisposable
     }
 
     [Fact]
+    public void A_player_who_has_logged_out_can_go_on_elsewhere_without_a_message_here()
+    {
+        var (profile, token) = (SDKManager.Instance.GetUid(), SDKManager.Instance.GetToken());
+        LogOut();
+        LogInElsewhere(profile, token);
+        game.Run(3);
+        Assert.Equal((false, false), (LoadingHelper.IsLoading, Window<ErrorWnd>.Exist));
+        game.Click("ButtonNotice");
+        game.LogIn("Ann", isNew: false);
+    }
+
+    [Fact]
     public void A_skipped_guide_does_not_come_back()
     {
         game.RunUntil(() => Window<MainWnd>.Exist, "the hub");
