@@ -57,6 +57,9 @@ public sealed class BossFlowTests : IDisposable
             game.Run(1);
             game.KillHero();
         }
+        game.RunUntil(
+            static () => Window<FightPveWorldBossResultWnd>.Instance?.TextTotalDamage.Text is not (null or "" or "0") and var shown
+                && shown != UIHelper.FormatShortNumber(Level.TotalDamage), "the damage that is still being counted", 30);
         game.RunUntil(IsReported<FightPveWorldBossResultWnd>, "the result", 30);
         Assert.Equal(isWon ? ELevelResult.Win : ELevelResult.Lose, LevelContext.Result);
         Assert.Equal((isWon, !isWon), (Window<FightPveWorldBossResultWnd>.Instance!.RootWin.Object.Active, Window<FightPveWorldBossResultWnd>.Instance.RootLose.Object.Active));

@@ -172,7 +172,7 @@ public sealed class GuideWnd : WindowComponent
     /// <summary>Closes the hole until only the control can be seen.</summary>
     private void CloseIn(GuideConfig step, UIElement target)
     {
-        Tweens.Value(0, 1, CloseTime, share =>
+        Tweens.Value(0f, 1f, CloseTime, share =>
         {
             // Measured each time, because the window may still be growing.
             var rect = UIHelper.GetLocalRect(target, GuideMask.Element);

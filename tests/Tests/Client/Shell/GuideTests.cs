@@ -33,6 +33,21 @@ public sealed class GuideTests : IDisposable
         }
     }
 
+    [Fact]
+    public void The_darkness_closes_in_on_the_control_smoothly()
+    {
+        UIMaterials.Init();
+        GuideManager.Instance.CurrentGuide = GuideConfigTable.Instance.GetFirst(GuideIds.TownHall);
+        GuideManager.Instance.ShowGuide(game.Open<ShopBuildWnd>().Transform);
+        var radii = new HashSet<float>();
+        for (var i = 0; i < 20; i++)
+        {
+            game.Run(0.05f);
+            radii.Add(Window<GuideWnd>.Instance!.GuideMask.Material!.Values[RenderValues.Radius].X);
+        }
+        Assert.True(radii.Count > 5, $"The hole had only these sizes: {string.Join(", ", radii)}");
+    }
+
     /// <summary>An offer, a new level or a question may cover the window at any moment. The guide goes on when it is closed.</summary>
     [Fact]
     public void A_guide_waits_while_its_window_is_covered()

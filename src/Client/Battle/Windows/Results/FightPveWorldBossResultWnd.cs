@@ -27,7 +27,7 @@ public sealed class FightPveWorldBossResultWnd() : BattleResultWnd(EOpCode.Reque
         TextStage.Key = LevelContext.StageConfig?.Name;
         TextTime.Text = TimeHelper.ConvertSecondsToMS(Seconds);
         var damage = Damage;
-        Tweens.Value(0, 1, CountTime, part => TextTotalDamage.Text = UIHelper.FormatShortNumber((long)(part * damage)))
+        Tweens.Value(0f, 1f, CountTime, part => TextTotalDamage.Text = UIHelper.FormatShortNumber((long)(part * damage)))
             .On(TweenClock.Unscaled).Ease(Ease.OutQuad).Id(this);
         base.Init();
         ShowParty(ImageHeroes, IsWon ? "cheer" : "mourn", GamePveLevel.Instance?.Companions ?? []);
