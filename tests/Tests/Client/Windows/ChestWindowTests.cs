@@ -54,6 +54,23 @@ public sealed class ChestWindowTests : HubTestBase
         Assert.Equal((null, null), (last.Reward, ((UIElement)last.Transform).Tone));
     }
 
+    [Fact]
+    public void Every_rare_item_comes_out_with_a_flash()
+    {
+        var hero = new Reward((int)ERewardMainType.Item, HeroIds.Morel, 1);
+        var window = Game.Open<ChestWnd>(opened => opened.BindRewards([hero, hero, hero], null));
+        var flashes = 0;
+        for (var wasBright = false; !window.RootReward.Object.Active;)
+        {
+            Game.Run(0.05f);
+            var isBright = window.Flash.Object.Active && window.Flash.Get<UIGroup>() is { Alpha: > 0.5f };
+            if (isBright && !wasBright) flashes++;
+            wasBright = isBright;
+        }
+        // The first item is announced by the opening of the chest.
+        Assert.Equal(2, flashes);
+    }
+
     [Theory]
     [InlineData(0, false, false)]
     [InlineData(500, true, false)]
