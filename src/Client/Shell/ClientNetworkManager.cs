@@ -230,8 +230,9 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
         foreach (var lost in requests.FindAll(static request => request.IsSent))
         {
             var isLogin = lost.Code is EOpCode.RequestLoginCmd or EOpCode.RequestReconnectionCmd;
+            var isMissed = !isIntended && !isLogin && lost.Callback is not null;
             lost.IsSent = false;
-            if (lost.IsChange || !isLogin && !isIntended && lost.Callback is not null) continue;
+            if (lost.IsChange || isMissed) continue;
             requests.Remove(lost);
             if (isLogin) lost.Callback?.Invoke(Lost, ResponseMessage.Empty);
         }

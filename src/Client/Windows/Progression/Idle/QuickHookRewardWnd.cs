@@ -48,7 +48,7 @@ public sealed class QuickHookRewardWnd : WindowComponent
     }
 
     private void OnClickButtonClaim() => ChangePlayer<HookRewardReply>(EOpCode.RequestQuickHookRewardCmd, new QuickHookRewardRequest(),
-        // The state is read only now: after a lost connection a newer one may have arrived since the payment.
+        // The state is read only now: after a new login, it may have arrived since the request was sent.
         (player, found) => IdleRules.DoTakeQuickRewards(player, HookMenuWnd.Quick, found), found =>
         {
             ShowRewards(found.Rewards);

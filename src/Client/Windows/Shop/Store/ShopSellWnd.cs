@@ -31,15 +31,16 @@ public sealed class ShopSellWnd : WindowComponent
 
     /// <param name="isRefresh">Whether to replace the offers by new ones, for which the player has watched a video.</param>
     private void Fetch(bool isRefresh) => ChangePlayer<TownNpcTable>(
-        EOpCode.RequestShopSellDataCmd, new ShopSellDataRequest(isRefresh), static (_, _) => Refusal.None, market =>
-    {
-        PlayerManager.Instance.SetTownNpcTable(market);
-        if (isRefresh) UIHelper.BlockTouches(UIHelper.TouchBlockTime);
-        ShowGoods();
-        if (!PromptFlags.IsSellShopNewToday) return;
-        PromptFlags.MarkSellShopSeen(isSeen: true);
-        WindowManager.RefreshAll();
-    });
+        EOpCode.RequestShopSellDataCmd, new ShopSellDataRequest(isRefresh), static (_, _) => Refusal.None,
+        market =>
+        {
+            PlayerManager.Instance.SetTownNpcTable(market);
+            if (isRefresh) UIHelper.BlockTouches(UIHelper.TouchBlockTime);
+            ShowGoods();
+            if (!PromptFlags.IsSellShopNewToday) return;
+            PromptFlags.MarkSellShopSeen(isSeen: true);
+            WindowManager.RefreshAll();
+        });
 
     private void ShowGoods()
     {
