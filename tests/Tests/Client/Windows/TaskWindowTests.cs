@@ -1,5 +1,6 @@
 using Client;
 using Data;
+using Engine;
 using Xunit;
 
 namespace Tests;
@@ -90,6 +91,25 @@ public sealed class TaskWindowTests : HubTestBase
             Assert.NotEmpty(chests);
             Assert.All(chests, chest => Assert.Equal(map, chest.ChapterChestConfig.Kind));
         }
+    }
+
+    [Fact]
+    public void The_row_of_star_chests_moves_only_when_a_chest_was_opened()
+    {
+        var first = ChapterChestConfigTable.Instance.GetAll().First(row => row is { Kind: StageMapWnd.Normal, Rewards.Count: > 0 });
+        ChangeBoth(player => player.PveRecords.ChapterChests.Add(
+            new ChapterChestData { StageId = first.StageId, ChestIndex = first.ChestIndex, State = AchievementState.Finished }));
+        var window = Game.Open<ChapterChestWnd>();
+        var position = window.ScrollRect.NormalizedPosition;
+        var later = position with { X = 0.8f };
+        window.ScrollRect.NormalizedPosition = later;
+        // As after every few minutes, when energy has come back.
+        RealtimeClient.OperationResponse!(new NetMessage((byte)EOpCode.PushUserAttribCmd) { Values = { [1] = SerializeHelper.Serialize(Player.UserAttributes) } });
+        Game.Run(0.1f);
+        Assert.Equal(later.X, window.ScrollRect.NormalizedPosition.X, 0.001f);
+
+        Press(window, "ButtonReward");
+        Assert.InRange(window.ScrollRect.NormalizedPosition.X, position.X + 0.001f, later.X - 0.001f);
     }
 
     [Fact]

@@ -8,6 +8,9 @@ public abstract class ChestLadderWnd : WindowComponent
     public UIText StateInit = null!, StateReceived = null!;
     public UIElement Root = null!, StateFinished = null!;
 
+    /// <summary>The chest to which the row was last scrolled.</summary>
+    private ChestLadderItem? scrolledTo;
+
     /// <summary>Chooses and shows the current chest: the first that can be opened, else the first that is still to be earned, else the last.</summary>
     protected ChestLadderItem? ShowNext(IReadOnlyList<ChestLadderItem> chests)
     {
@@ -17,7 +20,9 @@ public abstract class ChestLadderWnd : WindowComponent
         Root.SetActive(current is not null);
         if (current is null) return null;
         foreach (var chest in chests) chest.ShowSize(isCurrent: chest == current);
-        UIHelper.ScrollToItem(ScrollRect, (UIElement)current.Transform, horizontal: true, vertical: true);
+        // Only to a new one: windows are also refreshed while the player looks at other chests.
+        if (current != scrolledTo) UIHelper.ScrollToItem(ScrollRect, (UIElement)current.Transform, horizontal: true, vertical: true);
+        scrolledTo = current;
         RewardItem.Fill(current.Rewards);
         StateInit.Text = current.Description;
         StateInit.SetActive(current.State == AchievementState.Init);
