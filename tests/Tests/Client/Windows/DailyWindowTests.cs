@@ -103,6 +103,20 @@ public sealed class DailyWindowTests : HubTestBase
     }
 
     [Fact]
+    public void Mails_for_which_the_list_has_no_room_appear_when_the_others_were_taken()
+    {
+        for (var mail = 1; mail <= 60; mail++) PostOffice.Send(Account, "mail.companion", "mail.companion.d", attachments: []);
+        var window = Game.Open<MailBoxWnd>();
+        Game.Run(0.3f);
+        var listed = window.MailBox.Mails.Count;
+        Assert.InRange(listed, 1, 59);
+        Press(window, "ButtonAutoClaim");
+        Assert.Equal((60 - listed, true), (window.MailBox.Mails.Count, window.RootMail.Object.Active));
+        Press(window, "ButtonAutoClaim");
+        Assert.Equal((0, true), (Account.Mail.Mails.Count, window.RootNull.Object.Active));
+    }
+
+    [Fact]
     public void Players_with_the_card_without_videos_see_Free_instead_of_Watch()
     {
         Assert.Equal("Watch", Game.Open<StrengthWnd>().ButtonAd.Get<UIText>()!.Text);

@@ -32,7 +32,14 @@ public sealed class MailBoxWnd : WindowComponent
     public void Remove(MailData mail)
     {
         MailBox.Mails.Remove(mail.Id);
+        ShowRest();
+    }
+
+    /// <summary>Shows the mails that are left. The server lists only the oldest ones, so others may follow when all of these were taken.</summary>
+    private void ShowRest()
+    {
         ShowList();
+        if (MailBox.Mails.Count == 0) ReloadData();
     }
 
     private void ShowList()
@@ -54,7 +61,7 @@ public sealed class MailBoxWnd : WindowComponent
         {
             ShowRewards(rewards);
             MailBox.Mails.Clear();
-            if (!IsDestroyed) ShowList();
+            if (!IsDestroyed) ShowRest();
         });
     }
 }
