@@ -43,8 +43,11 @@ public static class TowerRules
     /// <summary>Whether the player can start again from the bottom. He can do so once a day.</summary>
     public static bool CanReset(ChallengeMagicData tower) => tower is { ResetCount: 0, Layer: > 0 };
 
-    /// <summary>Whether the player can get the rewards of the floors cleared before a restart without fighting again: once, on the same day.</summary>
-    public static bool CanSweep(ChallengeMagicData tower) => tower is { ResetCount: 1, SweepCount: 0, Layer: > 0 };
+    /// <summary>
+    /// Whether the player can get the rewards of the floors cleared before a restart without fighting again: once, on the same day, and only if he has not
+    /// cleared all of them again.
+    /// </summary>
+    public static bool CanSweep(ChallengeMagicData tower) => tower is { ResetCount: 1, SweepCount: 0 } && FloorsToSweep(tower).Count > 0;
 
     /// <summary>The floors whose rewards a sweep gives.</summary>
     public static List<LevelStageConfig> FloorsToSweep(ChallengeMagicData tower) => Floors.FindAll(stage =>

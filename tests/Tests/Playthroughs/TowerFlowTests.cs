@@ -198,6 +198,14 @@ public sealed class TowerFlowTests : IDisposable
         AssertAgreement();
     }
 
+    [Fact]
+    public void No_sweep_is_offered_when_the_player_has_cleared_all_floors_again()
+    {
+        foreach (var floor in StageIds.Tower.Take(3)) TowerRules.Clear(ServerTower, floor);
+        ServerTower.ResetCount = 1;
+        Assert.False(Open().ButtonSweep.Object.Active);
+    }
+
     private static void AssertAgreement()
     {
         GameRun.AssertAgreement();
