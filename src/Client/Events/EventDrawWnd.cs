@@ -62,9 +62,12 @@ public abstract class EventDrawWnd(GameEvent gameEvent) : EventWnd(gameEvent)
         if (!IsBusy && CanPay([Ticket])) Draw(DrawRequest.WithTickets, Math.Max(1, Count));
     }
 
+    /// <summary>Draws for a video. After the event has ended, nobody has to watch one for a draw that the server refuses.</summary>
     private void OnClickButtonAd()
     {
-        if (!IsBusy) AdManager.Instance.ShowRewardedAd(() => Draw(DrawRequest.WithVideo, count: 1));
+        if (IsBusy) return;
+        if (Event.IsOpen) AdManager.Instance.ShowRewardedAd(() => Draw(DrawRequest.WithVideo, count: 1));
+        else Tip(Refusal.Closed);
     }
 
     private void Draw(int type, int count)

@@ -24,7 +24,8 @@ public sealed class ValentinesDayShopWnd() : EventWnd(GameEvents.ValentinesDay)
     {
         base.OnRefresh();
         var bought = Player.RechargeRecords;
-        ItemPack.Fill(Event.Packs, (cell, row) => cell.Bind(row, forVideo: row.Price <= 0, bought.IsTaken(row)));
+        // After the event has ended, nobody has to watch a video for a pack that the server refuses.
+        ItemPack.Fill(Event.Packs, (cell, row) => cell.Bind(row, forVideo: row.Price <= 0 && Event.IsOpen, bought.IsTaken(row)));
         ItemRebate.Fill(Tasks, (cell, row) =>
         {
             var task = Record.Tasks.Find(task => task.Id == row.Id) ?? new EventTaskData();

@@ -197,6 +197,8 @@ public sealed class EventWindowTests : HubTestBase
         Press(draw, "ButtonSpin");
         Assert.Equal("This is closed now", Window<ErrorWnd>.Instance!.TextContent.Text);
         Assert.Equal((0, 0), (Account.Events.Halloween.DrawCount, ActivityDataManager.Instance.Events.Halloween.DrawCount));
+        Press(draw, "ButtonAd");
+        Assert.False(AdManager.Instance.IsShowingAd);
     }
 
     /// <summary>The page has loaded the attempts of the new day before the one for the video is added to them.</summary>
@@ -243,6 +245,9 @@ public sealed class EventWindowTests : HubTestBase
         PurchaseManager.Instance.Buy(pack.ProductId);
         Game.Run(0.3f);
         Assert.Equal("This is closed now", Window<ErrorWnd>.Instance!.TextContent.Text);
+        Window<ErrorWnd>.Close();
+        Press(shop.ItemPack.ShownCells().ElementAt(1), "ButtonBuy");
+        Assert.Equal((false, true), (AdManager.Instance.IsShowingAd, Window<ErrorWnd>.Exist));
     }
 
     [Fact]
