@@ -89,6 +89,21 @@ public sealed class RankWindowTests : HubTestBase
     }
 
     [Fact]
+    public void An_open_ranking_shows_the_rewards_of_the_league_that_the_player_has_reached_meanwhile()
+    {
+        Game.Open<RankSeasonWnd>();
+        Game.Run(0.3f);
+        Game.Click<RankSeasonWnd>("ButtonRankPower");
+        Game.Run(0.3f);
+        int Gems() => Window<RankPowerWnd>.Instance!.RankItem.ShownCells().First().RewardItem.ShownCells().First().Reward!.Number;
+        var before = Gems();
+        Account.League.RankLevel++;
+        WindowManager.ReloadData();
+        Game.Run(0.3f);
+        Assert.Equal(2 * before, Gems());
+    }
+
+    [Fact]
     public void A_profile_shows_the_player_it_was_given_and_changes_nothing()
     {
         var before = GameRun.StateOf(GameScreen.Player);

@@ -34,6 +34,7 @@ public abstract class RankWnd(RankType ranking, Action<RankItem, RankEntry> show
     protected override void Show(RankDataReply reply, RankType type, RankLevelType level)
     {
         foreach (var (index, cell) in Podium.Index()) cell.Show(reply.Entries.ElementAtOrDefault(index));
-        base.Show(reply, type, level);
+        // The week may have ended since the ranking was opened, and the player is in another league now.
+        base.Show(reply, type, reply.Entries.FirstOrDefault()?.RankLevelType ?? level);
     }
 }
