@@ -43,6 +43,7 @@ public sealed class DailyWindowTests : HubTestBase
         Assert.Equal(!hasHeroes, calendar.TextHero.Object.Active);
         var lastDay = (SignPrizeItem)calendar.SevenSignItems[^1];
         Claim(lastDay.RewardItem[0], lastDay.TextName);
+        Assert.False(calendar.TextHero.Object.Active);
 
         Account.SevenTasks.Points = 1000;
         var tasks = Game.Open<SevenTaskWnd>();

@@ -9,18 +9,21 @@ public sealed class SevenSignWnd : ActivityPageWnd
 
     private static ActivityStateData State => StateOf(ActivityType.SevenSign);
 
+    /// <summary>The hero of the last day, or null if the table has none.</summary>
+    private static ItemConfig? Hero => SevenSignConfigTable.Instance.GetAll().LastOrDefault()?.Rewards.FirstOrDefault() is { } prize
+        && ItemConfigTable.Instance.Get(prize.SubType) is { MainType: (int)EItemMain.HERO } hero ? hero : null;
+
     public override void Init()
     {
         base.Init();
-        var prize = SevenSignConfigTable.Instance.GetAll().LastOrDefault()?.Rewards.FirstOrDefault();
-        if (prize is null || ItemConfigTable.Instance.Get(prize.SubType) is not { MainType: (int)EItemMain.HERO } hero) return;
+        if (Hero is not { } hero) return;
         ImageHero.Load($"icon/show/{hero.Id}");
-        TextHero.SetActive(!ResourceRules.HasUnique(Player, hero.Id));
         TextHero.Text = LanguageManager.Instance.LanguageFormat("sign.hero", LanguageManager.Instance.GetValue(hero.Name));
     }
 
     protected override void ShowStates()
     {
+        TextHero.SetActive(Hero is { } hero && !ResourceRules.HasUnique(Player, hero.Id));
         foreach (var (cell, row) in SevenSignItems.Zip(SevenSignConfigTable.Instance.GetAll())) cell.Bind(row, State);
     }
 
