@@ -28,7 +28,8 @@ internal static class RedPoints
             NobilityNotify = Nobility.HasBadge(account.Nobility),
             FirstPayNotify = HasGift(FirstPay),
             FirstPayOpen = account[FirstPay].State != ActivityState.Received,
-            MonthCardNotify = HasGift(MonthCard, HighMonthCard, PermanentMonthCard),
+            // A card that has expired since midnight still has its gift of the day, but the client no longer offers it.
+            MonthCardNotify = HasGift([.. new[] { MonthCard, HighMonthCard, PermanentMonthCard }.Where(card => Activities.IsCardRunning(bought, card))]),
             LevelInvestNotify = HasGift(LevelInvestI, LevelInvestII, LevelInvestIII),
             ChapterInvestNotify = HasGift(ChapterInvest),
             ChapterInvestOpen = !IsAllClaimed(account[ChapterInvest], ChapterInvestConfigTable.Instance.GetAll()),

@@ -121,6 +121,22 @@ public sealed class RolloverTests : IDisposable
         Assert.Equal((true, true), Badges());
     }
 
+    /// <summary>The gift of the card's last day can be claimed only until the card expires, 30 days after its purchase.</summary>
+    [Theory]
+    [InlineData(-1, true)]
+    [InlineData(1, false)]
+    public void A_card_shows_a_badge_for_its_gift_only_until_it_expires(int hours, bool isShown)
+    {
+        using var tables = TestTables.OfTheGame();
+        using var time = new TestTime(new DateTime(2026, 4, 1, 14, 0, 0));
+        var account = PlayerFactory.Make(1, "", false, new Rand(1));
+        Purchases.RecordPurchase(account, RechargeConfigTable.Instance.Get(OfferIds.HighMonthCard)!);
+        time.Now = time.Now.AddDays(30).AddHours(-2);
+        Rollover.BringUpToDate(account, new Rand(1));
+        time.Now = time.Now.AddHours(2 + hours);
+        Assert.Equal(isShown, RedPoints.Compute(account).MonthCardNotify);
+    }
+
     /// <summary>Also checks that a hero never has more than full health after a fight, whatever the client reports.</summary>
     [Fact]
     public void The_idle_battle_never_has_two_days_in_a_row_without_a_fight()
