@@ -134,7 +134,7 @@ public sealed class GearWindowTests : HubTestBase
         window = Window<RuneSocketWnd>.Instance!;
         Choose(window.BagList.Cells.Single());
         Game.Click<RuneTipWnd>("ButtonEquiped");
-        Assert.Equal(("All its sockets are filled", 1), (Window<MessageTipWnd>.Instance!.TextTip.Text, piece.EquipExt.Runes.Count));
+        Assert.Equal(("It has no free socket", 1), (Window<MessageTipWnd>.Instance!.TextTip.Text, piece.EquipExt.Runes.Count));
 
         GameScreen.Tap(window.SocketItems[0].RewardItem.Object);
         Game.Run(0.1f);
