@@ -251,6 +251,24 @@ public sealed class ShopWindowTests : HubTestBase
         Assert.Equal("5/5", shop.UITeamModeShopItem.Transform.Parent!.Find($"{goods[0].Id}")!.Get<UITeamModeShopItem>()!.TextCount.Text);
     }
 
+    /// <summary>After 15 seconds without an answer the player can go on.</summary>
+    [Fact]
+    public void A_late_purchase_is_counted_and_does_not_close_the_next_dialog()
+    {
+        ChangeBoth(player => ResourceRules.AddItem(player, ItemIds.TeamToken, 1000));
+        var shop = Game.Open<TeamModeShopWnd>(window => window.BindShop(ShopTypes.Team, ItemIds.TeamToken));
+        Game.Run(0.3f);
+        var goods = shop.UITeamModeShopItem.ShownCells().Take(2).ToList();
+        Press(goods[0], "ButtonBuy");
+        ((MemoryTransport)Transport.Current).Delay = 10;
+        Game.Click<BuyItemWnd>("ButtonBuy");
+        Game.Run(16);
+        Game.Click<BuyItemWnd>("ButtonClose");
+        Press(goods[1], "ButtonBuy");
+        Game.Run(5);
+        Assert.Equal(("4/5", "5/5", true), (goods[0].TextCount.Text, goods[1].TextCount.Text, Window<BuyItemWnd>.Exist));
+    }
+
     private ShopWnd Open()
     {
         var shop = Game.Open<ShopWnd>();

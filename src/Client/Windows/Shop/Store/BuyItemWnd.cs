@@ -41,10 +41,10 @@ public sealed class BuyItemWnd : WindowComponent
     private void OnClickButtonBuy()
     {
         if (!UIHelper.CanPay([Price])) return;
-        UIHelper.Buy(row, ShopRules.WithItems, CountSlider.Count, bought, static rewards =>
+        UIHelper.Buy(row, ShopRules.WithItems, CountSlider.Count, bought, rewards =>
         {
             UIHelper.ShowRewards(rewards);
-            Window<BuyItemWnd>.Close();
+            OnClickButtonClose();
         });
     }
 }

@@ -23,7 +23,7 @@ public abstract class ModeShopWnd : WindowComponent
         LoadData<ShopItemListData>(Root, EOpCode.RequestShopItemListDataCmd, new ShopItemListDataRequest(), answer =>
         {
             bought = answer;
-            ShowGoods();
+            OnRefresh();
         });
     }
 
@@ -34,17 +34,9 @@ public abstract class ModeShopWnd : WindowComponent
         else if (!IsDestroyed) base.ReloadData();
     }
 
-    /// <summary>Updates the number of tokens, which some of the offers contain too.</summary>
     public override void OnRefresh()
     {
-        if (token > 0) PropItem.ShowOwned(token);
-    }
-
-    protected virtual IEnumerable<ShopConfig> Arrange(IEnumerable<ShopConfig> rows) => rows.OrderBy(row => row.SortValue);
-
-    private void ShowGoods()
-    {
-        if (IsDestroyed) return;
+        if (token == 0) return;
         PropItem.ShowOwned(token);
         UITeamModeShopItem.Fill(Arrange(ShopConfigTable.Instance.GetAll().Where(row => row.ShopType == shopType && row.Goods is not null)), (cell, row) =>
         {
@@ -54,10 +46,11 @@ public abstract class ModeShopWnd : WindowComponent
         });
     }
 
+    protected virtual IEnumerable<ShopConfig> Arrange(IEnumerable<ShopConfig> rows) => rows.OrderBy(row => row.SortValue);
+
     private void OnClickButtonItem(UITeamModeShopItem cell)
     {
         if (ShopConfigTable.Instance.Get(cell.Id) is not { PropCost: { } price } row || !UIHelper.CanPay([price])) return;
         Window<BuyItemWnd>.OpenAsync(window => window.Bind(bought, row));
-        Window<BuyItemWnd>.OnClose = ShowGoods;
     }
 }
