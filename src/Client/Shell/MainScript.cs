@@ -20,7 +20,7 @@ public sealed class MainScript : Component
 
     /// <summary>Whether the game cannot be quit now, because touches are blocked or a window fills the screen that the player has to see to its end.</summary>
     private static bool CannotQuit =>
-        Window<RequestWnd>.Instance is { IsShown: true } || Window<PaymentWnd>.Exist || WindowManager.OpenWindows.Any(static window => window.HasFullScreen);
+        Window<RequestWnd>.Instance is { IsShown: true } || WindowManager.OpenWindows.Any(static window => window.HasFullScreen || window is WaitingWnd);
 
     /// <summary>Starts the game.</summary>
     public static void Run() => SceneObject.CreateWith<MainScript>(nameof(MainScript)).Object.Persist();

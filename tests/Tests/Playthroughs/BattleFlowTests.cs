@@ -533,6 +533,30 @@ public sealed class BattleFlowTests : IDisposable
         game.RunUntil(static () => Window<FightPauseWnd>.Exist, "the pause, since another window is in front");
     }
 
+    /// <summary>Touches are blocked for a moment when a reward appears, and as long as the game has no connection.</summary>
+    [Fact]
+    public void Escape_never_asks_whether_to_leave_while_touches_are_blocked()
+    {
+        var firstFrame = (int)(UIHelper.TouchBlockTime * 60) - 2;
+        for (var frames = firstFrame; frames < firstFrame + 5; frames++)
+        {
+            UIHelper.ShowRewards([new Reward((int)ERewardMainType.Money, (int)EMoneySubType.Gold, 1)]);
+            game.Run(frames / 60f);
+            game.PressEscape();
+            game.Run(0.5f);
+            Assert.False(Window<MessageWnd>.Exist);
+        }
+
+        BattleRun.Net.Refuses = true;
+        BattleRun.Net.Drop();
+        RedPointManager.Instance.Request();
+        game.RunUntil(static () => Window<ReconnectionWnd>.Exist, "the reconnection");
+        game.Run(0.5f);
+        game.PressEscape();
+        game.Run(0.5f);
+        Assert.False(Window<MessageWnd>.Exist);
+    }
+
     /// <summary>Presses Escape, or minimises and restores the game.</summary>
     private void Interrupt(bool isEscape)
     {

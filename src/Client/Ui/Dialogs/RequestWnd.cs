@@ -14,7 +14,9 @@ public sealed class RequestWnd : WindowComponent
     public float DelayTime { get; set; }
 
     /// <summary>Whether touches are blocked now.</summary>
-    public bool IsShown => isWaiting || Clock.Unscaled < pauseEnd;
+    public bool IsShown => Get<UIGroup>() is not { BlocksHits: false };
+
+    private bool MustBlock => isWaiting || Clock.Unscaled < pauseEnd;
 
     public override EWindowOrder OrderLayer => EWindowOrder.Indicator;
 
@@ -31,7 +33,7 @@ public sealed class RequestWnd : WindowComponent
         isWaiting = false;
         Tweens.Kill(this);
         Animation.SetActive(false);
-        if (IsShown) this.ShowCanvasGroup();
+        if (MustBlock) this.ShowCanvasGroup();
     }
 
     /// <summary>Blocks touches for some seconds, independently of requests.</summary>
@@ -43,6 +45,6 @@ public sealed class RequestWnd : WindowComponent
 
     protected override void WhenFrame(float delta)
     {
-        if (!IsShown) this.HideCanvasGroup();
+        if (!MustBlock) this.HideCanvasGroup();
     }
 }
