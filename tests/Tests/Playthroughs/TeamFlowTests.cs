@@ -1,5 +1,6 @@
 using Client;
 using Data;
+using Engine;
 using Xunit;
 
 namespace Tests;
@@ -67,6 +68,20 @@ public sealed class TeamFlowTests : IDisposable
         game.Click("ButtonExit");
         game.Click("ButtonConfirm");
         game.RunUntil(() => BattleRun.IsHome && Window<TeamModeWnd>.Exist, "the window of the mode again", 40);
+    }
+
+    /// <summary>Its large numbers would cover the buttons of the pause window, and the fight would begin without a warning when the player goes on.</summary>
+    [Fact]
+    public void The_countdown_to_a_fight_waits_unseen_while_the_player_has_paused()
+    {
+        BattleEntry.Start(StageIds.Brawl);
+        game.RunUntil(() => Window<FightTeamStartWnd>.Instance?.TextGoal.Object.Active == true, "the first number", 60);
+        game.Click("ButtonPause");
+        game.Run(5);
+        Assert.Equal(0, Window<FightTeamStartWnd>.Instance?.Get<UIGroup>()?.Alpha);
+        game.Click("ButtonContinue");
+        Assert.Equal((1f, true), (Window<FightTeamStartWnd>.Instance?.Get<UIGroup>()?.Alpha, Level.IsPaused));
+        game.RunUntil(() => !Window<FightTeamStartWnd>.Exist && !Level.IsPaused, "the fight");
     }
 
     [Fact]

@@ -19,10 +19,17 @@ public sealed class FightTeamStartWnd : DecisionWnd
         Tweens.Call(StepTime, Count).Loops(-1).On(TweenClock.Unscaled).Id(this);
     }
 
+    /// <summary>Hides the countdown while the pause window is open, whose buttons it would cover.</summary>
+    protected override void WhenFrame(float delta)
+    {
+        if (Window<FightPauseWnd>.Exist) this.HideCanvasGroup();
+        else this.ShowCanvasGroup();
+    }
+
     private void Count()
     {
-        // Waits until the player is ready: the game may be minimised, or he may be choosing a card or deciding whether to leave.
-        if (Device.IsMinimised || Window<MessageWnd>.Exist || Window<MagicSelectWnd>.Instance is { HasChoice: true }) return;
+        // Waits until the player is ready: the game may be minimised or paused, or he may be answering a question or choosing a card.
+        if (Device.IsMinimised || Window<FightPauseWnd>.Exist || Window<MessageWnd>.Exist || Window<MagicSelectWnd>.Instance is { HasChoice: true }) return;
         if (stepsLeft == 0)
         {
             Window<FightTeamStartWnd>.Close();
