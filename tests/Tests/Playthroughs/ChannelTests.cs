@@ -43,6 +43,9 @@ public sealed class ChannelTests : IDisposable
             // The repeated answer contains the player as he was before this.
             GameRun.ServerPlayer.UserAttributes.Gem++;
             net.Drop();
+            game.RunUntil(() => Window<ReconnectionWnd>.Exist, "the reconnection");
+            // Both windows say in the same place what the player waits for.
+            Assert.Equal(0, Window<PaymentWnd>.Instance?.Get<UIGroup>()?.Alpha);
         }
         game.RunUntil(() => Window<RewardWnd>.Exist, "the goods", 40);
         game.Run(1);

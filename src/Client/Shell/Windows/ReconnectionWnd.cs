@@ -21,8 +21,9 @@ public sealed class ReconnectionWnd : WaitingWnd
     {
         base.Init();
         Say("net.reconnect");
-        // Hides the waiting sign of a request, since this window has one of its own.
+        // Hides the waiting signs of a request and of a payment, since this window has one of its own in the same place.
         Window<RequestWnd>.Instance?.Animation.SetActive(false);
+        Window<PaymentWnd>.Hide();
         Start(Connect());
     }
 
@@ -30,6 +31,7 @@ public sealed class ReconnectionWnd : WaitingWnd
     public override void UnInit()
     {
         base.UnInit();
+        Window<PaymentWnd>.Show();
         if (ClientNetworkManager.Instance.Changes.AreWaiting) UIHelper.ShowRequestIndicator();
     }
 
