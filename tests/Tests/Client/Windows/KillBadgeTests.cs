@@ -23,4 +23,16 @@ public sealed class KillBadgeTests : IDisposable
             Assert.Equal((victory, 0f), (victory, window.Badge.Get<UIGroup>()!.Alpha));
         }
     }
+
+    /// <summary>A hero often falls to somebody who has defeated several in a row. Both is said at the same time.</summary>
+    [Fact]
+    public void The_news_of_a_streak_leaves_room_for_the_name_of_the_winner()
+    {
+        var news = game.Open<FightContinuousKillerWnd>();
+        var revival = game.Open<FightReviveWnd>();
+        news.BindContinuousKiller(new ContinuousKillerData("Ann", "Bob", 3, IsOver: false, IsOwn: false));
+        game.Run(1);
+        var (line, winner) = (UIHelper.GetLocalRect(news.Line, WindowManager.RootUI2), UIHelper.GetLocalRect(revival.TextWinner.Element, WindowManager.RootUI2));
+        Assert.True(line.Bottom >= winner.Top, $"{line.Bottom} is below {winner.Top}.");
+    }
 }
