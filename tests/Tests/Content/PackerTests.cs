@@ -58,12 +58,13 @@ public sealed class PackerTests : IDisposable
         Assert.False(File.Exists(Path.Combine(root, "content/beast/fox.txt")));
     }
 
-    /// <summary>The content also holds names, numbers and shapes from the other projects.</summary>
+    /// <summary>The content also holds names, numbers and shapes from the other projects, and battles are checked together with their behaviour trees.</summary>
     [Theory]
     [InlineData("Tables", "Client/Levels/LevelKinds.cs")]
     [InlineData("Tables", "Client/Events/EventPage.cs")]
     [InlineData("Battle", "Client/Battle/BattleDataLoader.cs")]
     [InlineData("Battle", "Engine/Physics/LayerMasks.cs")]
+    [InlineData("Battle", "Content/Trees/boss.json")]
     [InlineData("Scenes", "Engine/Ui/Brush.cs")]
     [InlineData("Pictures", "Engine/Ui/Brush.cs")]
     [InlineData("Layouts", "Content/Packing/TemplateSource.cs")]
