@@ -37,7 +37,7 @@ public static class Program
             Tools =
             [
                 "../package-lock.json", "Content/Packing/Png.cs", "Data/Events/GameEvents.cs", "Data/Rules/LuckyWheel.cs", "Desktop/Drawing",
-                "Desktop/Studio.cs", "Engine/Ui/Brush.cs",
+                "Desktop/Studio.cs", "Engine/Ui/Brush.cs", "Engine/Ui/Symbols.cs", "Engine/Ui/Tone.cs",
             ],
         },
     ];

@@ -67,6 +67,8 @@ public sealed class PackerTests : IDisposable
     [InlineData("Battle", "Content/Trees/boss.json")]
     [InlineData("Scenes", "Engine/Ui/Brush.cs")]
     [InlineData("Pictures", "Engine/Ui/Brush.cs")]
+    [InlineData("Pictures", "Engine/Ui/Symbols.cs")]
+    [InlineData("Pictures", "Engine/Ui/Tone.cs")]
     [InlineData("Layouts", "Content/Packing/TemplateSource.cs")]
     public void A_folder_is_packed_again_when_code_that_it_uses_changes(string folder, string source)
     {
