@@ -59,8 +59,7 @@ internal sealed class GameService(GameServer server)
         var account = session.Account;
         if (!StoredTimes.CorrectFutureTimes(account)) return;
         server.File.RunInTransaction(() => Save(account));
-        // As on a new day, the client has to load the player again.
-        session.HasNewDay = true;
+        session.HasWrongTimes = true;
     }
 
     private void Tick(Session session, long now)
@@ -71,8 +70,8 @@ internal sealed class GameService(GameServer server)
         // Looking for forgotten purchases reads the file, so it is done only once a minute.
         var isFullMinute = now / TimeSpan.MillisecondsPerSecond % TimeSpan.SecondsPerMinute == 0;
         var hasMail = isFullMinute && DeliverForgotten(account);
-        if (hasMail || session.HasNewDay) session.Push(EOpCode.PushOrderCmd);
-        session.HasNewDay = false;
+        if (hasMail || session.HasNewDay || session.HasWrongTimes) session.Push(EOpCode.PushOrderCmd);
+        session.HasNewDay = session.HasWrongTimes = false;
         if (!session.HasUnsentAttributes || now - session.LastPush < PushInterval) return;
         session.Push(EOpCode.PushUserAttribCmd, account.Player.UserAttributes);
         session.HasUnsentAttributes = false;
@@ -135,11 +134,17 @@ internal sealed class GameService(GameServer server)
             account = server.Accounts.Find(profile) ?? (isReconnecting ? null : server.Profiles.CreatePlayer(profile));
             if (account is null) return Refusal.Login;
             BringUpToDate(session, account);
-            if (StoredTimes.CorrectFutureTimes(account)) server.File.RunInTransaction(() => Save(account));
+            if (StoredTimes.CorrectFutureTimes(account))
+            {
+                server.File.RunInTransaction(() => Save(account));
+                session.HasWrongTimes = true;
+            }
             // After a reconnection the client takes only part of this answer. Tick then sends forgotten purchases, and notifies the client of the mail.
             if (!isReconnecting) DeliverForgotten(account);
             Bind(session, account.Id, isReconnecting);
             session.HasUnsentAttributes = session.HasNewDay = false;
+            // The times of the town are in the part that the client does not take after a reconnection. Tick then lets it load the player again.
+            session.HasWrongTimes &= isReconnecting;
             return Answer.With(account.Player);
         }
         catch (Exception exception)

@@ -24,6 +24,9 @@ internal sealed class Session(GameServer server, Connection connection)
     /// <summary>Whether the client still has to be notified that a new day has begun.</summary>
     public bool HasNewDay { get; set; }
 
+    /// <summary>Whether the client still has times that a wrong clock has put into the future.</summary>
+    public bool HasWrongTimes { get; set; }
+
     public Account Account => Server.Accounts.Get(PlayerId) ?? throw new InvalidOperationException($"Player {PlayerId} has no record.");
 
     public PlayerData Player => Account.Player;

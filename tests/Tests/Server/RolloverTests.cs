@@ -366,24 +366,26 @@ public sealed class RolloverTests : IDisposable
     }
 
     /// <summary>
-    /// The clock was eight hours ahead when the game started, and is corrected while the player is in the hub, or in a battle of the tower. From there the
-    /// game connects without a new login.
+    /// The clock was eight hours ahead when the game started, and is corrected while the player is in the hub, in a battle of the tower, or has lost the
+    /// connection. From the tower the game connects without a new login.
     /// </summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void An_order_does_not_take_hours_longer_when_the_clock_is_corrected(bool isInBattle)
+    [InlineData("hub")]
+    [InlineData("tower")]
+    [InlineData("lost connection")]
+    public void An_order_does_not_take_hours_longer_when_the_clock_is_corrected(string place)
     {
         using var game = new ServerFixture();
         SetTime(game, "2024-05-01 20:00:00");
         var ann = game.Join(isAdvanced: true);
         game.Server.Poll();
         Assert.Equal("", ann.Try(RequestMakeItemCmd, new MakeItemRequest(RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.WHITE), 1)));
-        if (isInBattle) ann.Connection!.Close();
+        if (place != "hub") ann.Connection!.Close();
         game.Server.Poll();
         SetTime(game, "2024-05-01 12:00:00");
         game.Server.Poll();
-        if (isInBattle) ann.Connect();
+        if (place == "tower") ann.Connect();
+        if (place == "lost connection") ann.Reconnect();
         game.Time.Now = game.Time.Now.AddSeconds(6);
         game.RunUntil(() => ann.Received.Any(push => push.Code == (byte)PushOrderCmd), "the notice to load the player again", ann.Connection!);
         Assert.All(game.Server.Accounts.Get(1)!.Player.TownData.MakeTable.Items.Values, job => Assert.True(job.StartTime <= TimeHelper.ServerTime));
