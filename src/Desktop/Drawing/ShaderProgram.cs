@@ -24,7 +24,7 @@ internal sealed unsafe class ShaderProgram : IDisposable
     }
 
     /// <summary>Seconds for patterns that move. They begin again after a while, because large numbers are too rough for a smooth movement.</summary>
-    public static float Time => Engine.Clock.Unscaled % TimeLoop;
+    public static float Time => Engine.Clock.UnscaledWithin(TimeLoop);
 
     public void Use() => Rlgl.EnableShader(id);
 

@@ -47,6 +47,9 @@ public static class Clock
 
     internal static double UnscaledExact => unscaled;
 
+    /// <summary>Real time that begins at 0 again after each period. It stays exact when the game has run for weeks, unlike <see cref="Unscaled"/>.</summary>
+    public static float UnscaledWithin(float period) => (float)(unscaled % period);
+
     internal static void Advance(float realSeconds)
     {
         Frame++;
