@@ -178,9 +178,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
         }
         // Removed first, because the callback may send the same request again.
         requests.Remove(answered);
-        if (answered.Callback is { } callback) callback(answer.Text, reply);
-        // A newer request has replaced this one, so nobody makes its change here.
-        else if (answer.Text == Refusal.None && reply.HasChanged) ReloadPlayer();
+        answered.Callback?.Invoke(answer.Text, reply);
     }
 
     /// <summary>Handles messages that the server sends without a request.</summary>

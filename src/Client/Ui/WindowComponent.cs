@@ -49,7 +49,10 @@ public abstract class WindowComponent : UIView
         if (!IsDestroyed) NamedWindow.Close(GetType().Name);
     }
 
-    /// <summary>Sends a request. If the window has closed meanwhile, the callback still runs: it must then only change the player.</summary>
+    /// <summary>
+    /// Asks the server for data without blocking touches. The callback also gets refusals, and runs even if the window is closed by then. To change the player,
+    /// use ChangePlayer.
+    /// </summary>
     public static void Request(EOpCode code, RequestMessage request, ResponseCallback? callback) =>
         ClientNetworkManager.Instance.SendRequest(code, request, callback);
 

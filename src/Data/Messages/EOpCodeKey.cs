@@ -12,9 +12,6 @@ public enum EOpCodeKey : byte
     /// </summary>
     Again = 2,
 
-    /// <summary>In an answer: the request may have changed the player.</summary>
-    Changed = 3,
-
     /// <summary>In a request that changes the player: its own number. It stays the same when the request is repeated after a lost answer, so that it counts once.</summary>
     Number = 4,
 }

@@ -11,9 +11,6 @@ public sealed class ResponseMessage(IReadOnlyDictionary<byte, object> parameters
     /// <summary>Whether the server had already carried out the request when it was sent again. The player was loaded since then, and has the change.</summary>
     public bool IsRepeated => parameters.ContainsKey((byte)EOpCodeKey.Again);
 
-    /// <summary>Whether the request may have changed the player on the server.</summary>
-    public bool HasChanged => parameters.ContainsKey((byte)EOpCodeKey.Changed);
-
     /// <summary>Returns the record in the answer, or null. A record with nothing but default values has no bytes, but is not null.</summary>
     public T? Get<T>() => (T?)Get(typeof(T));
 

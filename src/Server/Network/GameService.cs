@@ -89,7 +89,6 @@ internal sealed class GameService(GameServer server)
         var reply = new NetMessage(message.Code) { Text = answer.Refusal };
         if (answer.Body is not null) reply.Values[(byte)EOpCodeKey.Data] = answer.Body;
         if (answer.IsRepeated) reply.Values[(byte)EOpCodeKey.Again] = (byte)1;
-        if (!answer.IsRefused && operations.Find(code) is { IsChange: true }) reply.Values[(byte)EOpCodeKey.Changed] = (byte)1;
         if (code is EOpCode.RequestLoginCmd or EOpCode.RequestReconnectionCmd && !answer.IsRefused)
             reply.Values[NetMessage.Ticket] = server.Keys.IssueTicket(session.PlayerId);
         session.Connection.Send(reply);

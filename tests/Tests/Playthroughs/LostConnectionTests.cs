@@ -135,20 +135,6 @@ public sealed class LostConnectionTests : IDisposable
         game.RunUntil(static () => GameRun.IsHome && !ClientNetworkManager.Instance.IsWaiting, "the answers");
     }
 
-    /// <summary>The second rename costs gems. The client takes them only if it has also handled the answer to the first one.</summary>
-    [Fact]
-    public void An_answer_to_a_request_that_was_replaced_is_not_taken_for_the_newer_one()
-    {
-        using var game = new GameRun();
-        game.LogIn("Ann", isNew: true);
-        Net.Delay = 0.2f;
-        foreach (var name in new[] { "Bea", "Cid" })
-            ClientNetworkManager.Instance.SendRequest(EOpCode.RequestRenameCmd, new RenameRequest(name), (_, _) => NameRules.Rename(PlayerManager.Instance.PlayerData, name));
-        game.Run(2);
-        Assert.Equal(("Cid", 2), (GameRun.ServerPlayer.UserAttributes.Name, (int)GameRun.ServerPlayer.UserAttributes.RenameCount));
-        GameRun.AssertAgreement();
-    }
-
     /// <summary>The server sends the bag before it learns that the player has looked at the item.</summary>
     [Fact]
     public void An_item_that_was_seen_without_a_connection_is_no_longer_new()

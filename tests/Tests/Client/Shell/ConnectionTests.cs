@@ -33,16 +33,16 @@ public sealed class ConnectionTests : IDisposable
     [Fact]
     public void A_newer_request_replaces_an_older_one_of_its_kind_and_its_callback_may_send_another()
     {
+        server.Answer = (client, request) => client.Send(new NetMessage(request.Code) { Text = $"answer {server.Received.Count}" });
         Connect();
         SendRequest("first");
-        Network.SendRequest(EOpCode.RequestRedPointCmd, new RedPointRequest(), (_, _) =>
+        Network.SendRequest(EOpCode.RequestRedPointCmd, new RedPointRequest(), (answer, _) =>
         {
-            events.Add("second");
+            events.Add($"second {answer}");
             SendRequest("third");
         });
         Run();
-        Assert.Equal(["second", "third"], events);
-        Assert.Equal(3, server.Received.Count);
+        Assert.Equal(["second answer 2", "third answer 3"], events);
         Assert.Equal(5, server.Received[0].Values[0]);
         Assert.Equal(new byte[0], server.Received[0].Values[1]);
     }
