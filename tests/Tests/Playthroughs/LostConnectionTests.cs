@@ -1,4 +1,5 @@
 using Client;
+using Core;
 using Data;
 using Engine;
 using Server;
@@ -80,14 +81,17 @@ public sealed class LostConnectionTests : IDisposable
         GameRun.AssertAgreement();
     }
 
-    [Fact]
-    public void Changes_that_the_server_stored_before_a_crash_are_there_when_it_is_back()
+    /// <summary>A change that the server had not stored is not made later: the player was told to log in again, and can decide anew.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void After_a_crash_of_the_server_the_player_has_exactly_what_it_had_stored(bool isStored)
     {
         using var game = new GameRun(folder);
         game.LogIn("Ann", isNew: true);
         Net.Delay = 0.3f;
         Rename(game);
-        game.RunUntil(() => GameRun.ServerPlayer.UserAttributes.RenameCount == 1, "the server");
+        if (isStored) game.RunUntil(() => GameRun.ServerPlayer.UserAttributes.RenameCount == 1, "the server");
         Net.Drop();
         LocalServer.Stop();
 
@@ -100,7 +104,28 @@ public sealed class LostConnectionTests : IDisposable
         game.Click("ButtonConfirm");
         game.RunUntil(() => BaseLevel.Instance is LoginLevel, "the title page");
         game.LogIn("Ann", isNew: false);
-        Assert.Equal(("Bea", 1), (GameRun.ServerPlayer.UserAttributes.Name, (int)GameRun.ServerPlayer.UserAttributes.RenameCount));
+        game.Run(1);
+        Assert.False(Window<ErrorWnd>.Exist);
+        Assert.Equal(isStored ? ("Bea", 1) : ("Ann", 0), (GameRun.ServerPlayer.UserAttributes.Name, (int)GameRun.ServerPlayer.UserAttributes.RenameCount));
+        GameRun.AssertAgreement();
+    }
+
+    /// <summary>
+    /// The button that ends the first guide also starts a battle. The game disconnects before the server gets the change, which then has to be made before the
+    /// battle is reported.
+    /// </summary>
+    [Fact]
+    public void A_change_that_was_made_just_before_a_battle_is_not_lost()
+    {
+        using var game = new BattleRun();
+        Net.Delay = 0.3f;
+        GuideManager.Instance.CompleteGuide(GuideIds.NextStage);
+        BattleEntry.Start(BattleRun.Stage);
+        game.AwaitBattle();
+        Assert.False(Window<RequestWnd>.Instance!.IsShown);
+        GameLevel.Instance!.Win();
+        game.AwaitResult(isWon: true);
+        Assert.True(RandomUtil.HasBit(GameRun.ServerPlayer.GuideProgress.Flags, GuideIds.NextStage));
         GameRun.AssertAgreement();
     }
 

@@ -86,6 +86,26 @@ public sealed class ConnectionTests : IDisposable
         Assert.Equal(3, server.Received.Count(message => message.Code != (byte)EOpCode.RequestReconnectionCmd));
     }
 
+    /// <summary>The server remembers only the last answer, so that a change which is sent too early could be made twice.</summary>
+    [Fact]
+    public void Each_change_waits_for_the_one_before_it_even_if_that_is_refused_or_fails()
+    {
+        server.Answer = (client, request) =>
+        {
+            if (request.Code != (byte)EOpCode.RequestRedPointCmd) events.Add($"sent {server.Received.Count(message => message.Code == request.Code)}");
+            client.Send(new NetMessage(request.Code) { Text = server.Received.Count == 1 ? Refusal.Limit : Refusal.None });
+        };
+        Connect();
+        Change(static _ => Refusal.None, "refused");
+        Change(static _ => throw new InvalidOperationException("This rule fails."), "failed");
+        Change(static _ => Refusal.None, "made");
+        Run();
+        Assert.Equal(["sent 1", $"refused {Refusal.Limit}", "sent 2", "sent 3", "made"], events);
+
+        void Change(Func<PlayerData, string> rule, string name) => UIHelper.ChangePlayer(
+            EOpCode.RequestCompletedGuideCmd, new CompletedGuideRequest(1), rule, () => events.Add(name), refused: reason => events.Add($"{name} {reason}"));
+    }
+
     /// <summary>The title page gives the reconnection up. Its window may be loading then, or wait behind another one.</summary>
     [Theory]
     [InlineData(false)]
