@@ -92,6 +92,8 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
     public static void RunConnectedAction()
     {
         Window<ReconnectionWnd>.Close();
+        // Blocks touches again if the server still has to answer what the player has pressed before the connection broke.
+        if (Instance.Changes.AreWaiting) UIHelper.ShowRequestIndicator();
         OneShot.Run(ref Instance.connected);
     }
 
@@ -141,8 +143,6 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
         HasLostReplies = false;
         if (reconnection is not null) WindowManager.CancelLoad(reconnection);
         Window<ReconnectionWnd>.Close();
-        // That window has blocked touches again if a change of the player still waits. Its answer comes only after the next login.
-        UIHelper.HideRequestIndicator();
     }
 
     protected override void WhenCreated()

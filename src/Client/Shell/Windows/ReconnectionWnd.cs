@@ -27,12 +27,11 @@ public sealed class ReconnectionWnd : WaitingWnd
         Start(Connect());
     }
 
-    /// <summary>Blocks touches again if the server still has to answer what the player has pressed before the connection broke.</summary>
+    /// <summary>A payment that the player waits for is shown again.</summary>
     public override void UnInit()
     {
         base.UnInit();
         Window<PaymentWnd>.Show();
-        if (ClientNetworkManager.Instance.Changes.AreWaiting) UIHelper.ShowRequestIndicator();
     }
 
     private static IEnumerator<WaitFor?> Connect()

@@ -106,6 +106,24 @@ public sealed class ConnectionTests : IDisposable
             EOpCode.RequestCompletedGuideCmd, new CompletedGuideRequest(1), rule, () => events.Add(name), refused: reason => events.Add($"{name} {reason}"));
     }
 
+    /// <summary>Another tap could pay a second time.</summary>
+    [Fact]
+    public void Touches_are_still_blocked_after_a_long_reconnection_if_a_change_waits_for_its_answer()
+    {
+        Window<RequestWnd>.OpenAsync();
+        Connect();
+        server.Answer = (_, _) => { };
+        UIHelper.ChangePlayer(EOpCode.RequestCompletedGuideCmd, new CompletedGuideRequest(1), static _ => Refusal.None);
+        var net = (MemoryTransport)Transport.Current;
+        net.Refuses = true;
+        net.Drop();
+        for (var seconds = 0f; seconds < 16; seconds += 0.5f) Run();
+        net.Refuses = false;
+        TestServer.RunUntil(static () => RealtimeClient.IsConnectedAndReady, "the connection");
+        Run();
+        Assert.Equal((false, true), (Window<ReconnectionWnd>.Exist, Window<RequestWnd>.Instance!.IsShown));
+    }
+
     /// <summary>The title page gives the reconnection up. Its window may be loading then, or wait behind another one.</summary>
     [Theory]
     [InlineData(false)]
