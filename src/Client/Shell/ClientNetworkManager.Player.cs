@@ -3,13 +3,13 @@ namespace Client;
 // Loads the player's data from the server when it may have changed there.
 public sealed partial class ClientNetworkManager
 {
-    /// <summary>Whether the server may have changed the player in ways that are not known here, for example because replies were lost with the connection.</summary>
-    public bool HasLostReplies { get; private set; }
+    /// <summary>Whether the server may have changed the player in ways that are not known here: answers were lost, or a new day has begun.</summary>
+    public bool IsPlayerOutdated { get; private set; }
 
     /// <summary>Called when only the server knows what has changed. Loads the player again, at once or as soon as the connection is back.</summary>
     public void ReloadPlayer()
     {
-        HasLostReplies = true;
+        IsPlayerOutdated = true;
         if (PlayerManager.Instance.HasPlayer && NetworkFacade.IsConnectedAndReady()) FetchPlayer();
     }
 
@@ -38,18 +38,18 @@ public sealed partial class ClientNetworkManager
             AskForLogin(error);
             return;
         }
-        var isUncertain = HasLostReplies;
+        var wasOutdated = IsPlayerOutdated;
         ReplacePlayer(player);
         RunConnectedAction();
-        if (isUncertain && MainLevel.Instance is not null) WindowManager.ReloadData();
+        if (wasOutdated && MainLevel.Instance is not null) WindowManager.ReloadData();
     }
 
-    /// <summary>Replaces the player's data. In the hub only his attributes can have changed, unless replies were lost.</summary>
+    /// <summary>Replaces the player's data; in the hub only his attributes, unless the rest may be outdated, too.</summary>
     private void ReplacePlayer(PlayerData player)
     {
-        if (BaseLevel.Instance is GameLevel || HasLostReplies) PlayerManager.Instance.SetPlayerData(player);
+        if (BaseLevel.Instance is GameLevel || IsPlayerOutdated) PlayerManager.Instance.SetPlayerData(player);
         else PlayerManager.Instance.SetUserAttributes(player.UserAttributes);
-        HasLostReplies = false;
+        IsPlayerOutdated = false;
         WindowManager.RefreshAll();
     }
 }

@@ -140,7 +140,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
         joinedRoom = null;
         roomChanged = null;
         requests.Clear();
-        HasLostReplies = false;
+        IsPlayerOutdated = false;
         if (reconnection is not null) WindowManager.CancelLoad(reconnection);
         Window<ReconnectionWnd>.Close();
     }
@@ -212,13 +212,13 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
 
     private void OnDisconnected(string cause)
     {
-        HasLostReplies |= requests.Exists(static request => request.IsSent);
+        IsPlayerOutdated |= requests.Exists(static request => request.IsSent);
         RepeatLost(isIntended: disconnected is not null);
         // The game has disconnected itself to go offline for a battle, so there is no error to report.
         if (OneShot.Run(ref disconnected)) return;
         LogHelper.LogErrorFormat("The connection is gone: {0}", cause);
         // Only the server knows whether it has carried out the lost requests, so the player is loaded again even if none has to be repeated.
-        if (requests.Count > 0 || HasLostReplies && PlayerManager.Instance.HasPlayer) CheckReconnection();
+        if (requests.Count > 0 || IsPlayerOutdated && PlayerManager.Instance.HasPlayer) CheckReconnection();
     }
 
     /// <summary>Lets the requests whose answers were lost wait for the connection, like those that were made since it broke.</summary>

@@ -13,7 +13,7 @@ public sealed class ReconnectionWnd : WaitingWnd
     private static bool NeedsLogin => BaseLevel.Instance switch
     {
         null or LoginLevel => false,
-        GameLevel battle => battle.Traits.NeedsLogin || ClientNetworkManager.Instance.HasLostReplies,
+        GameLevel battle => battle.Traits.NeedsLogin || ClientNetworkManager.Instance.IsPlayerOutdated,
         _ => true,
     };
 
