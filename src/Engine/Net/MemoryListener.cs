@@ -26,6 +26,7 @@ internal sealed class MemoryListener(MemoryTransport net, int port) : Listener
     public override void Dispose()
     {
         foreach (var connection in connections) connection.Close();
+        while (newClients.TryDequeue(out var client)) client.QueueIncoming(() => client.RaiseClosed("no answer", []));
         net.Listeners.Remove(port);
     }
 

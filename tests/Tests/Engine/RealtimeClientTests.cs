@@ -143,6 +143,17 @@ public sealed class RealtimeClientTests
         Assert.Equal((RealtimeState.Disconnected, "disconnected: asked for"), (RealtimeClient.State, Assert.Single(events)));
     }
 
+    [Fact]
+    public void A_client_learns_that_the_server_has_ended_while_it_was_connecting()
+    {
+        using var server = new TestServer(TestServer.CreateTransport("memory"));
+        RealtimeClient.Connect();
+        server.Dispose();
+        Host.Step(Frame);
+        Host.Step(Frame);
+        Assert.Equal((RealtimeState.Disconnected, "disconnected: no answer"), (RealtimeClient.State, Assert.Single(events)));
+    }
+
     [Theory]
     [InlineData("memory")]
     [InlineData("udp")]
