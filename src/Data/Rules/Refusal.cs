@@ -28,6 +28,9 @@ public static class Refusal
 
     public const string SoldOut = "srv.sold_out", Claimed = "srv.claimed", BagFull = "srv.bag_full", NotPaid = "srv.not_paid";
 
+    /// <summary>The player has already paid for this, but does not have it yet.</summary>
+    public const string OnItsWay = "pay.late";
+
     public const string NameBad = "srv.name_bad", NameUsed = "srv.name_used", GiftUnknown = "gift.unknown", GiftUsed = "gift.used";
 
     /// <summary>The player has tried too often in a short time.</summary>

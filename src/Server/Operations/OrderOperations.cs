@@ -45,7 +45,7 @@ internal static class OrderOperations
     {
         if (FindOffer(request.StoreId) is not { Price: > 0 } offer) return Refusal.BadRequest;
         if (Purchases.RefusalOf(session.Player, offer) is not Refusal.None and var refusal) return refusal;
-        if (Purchases.IsLimited(offer) && session.Server.Orders.IsOnItsWay(session.PlayerId, offer.ProductId)) return Refusal.SoldOut;
+        if (Purchases.IsLimited(offer) && session.Server.Orders.IsOnItsWay(session.PlayerId, offer.ProductId)) return Refusal.OnItsWay;
         return Answer.With(session.Server.Orders.Add(session.PlayerId, offer.ProductId));
     }
 

@@ -284,7 +284,7 @@ public sealed class StorageTests : IDisposable
         }
 
         foreach (var offer in new[] { OfferIds.PermanentMonthCard, OfferIds.HighMonthCard, OfferIds.Gifts[0].ForMoney })
-            Assert.Equal((offer, "", Refusal.SoldOut), (offer, Buy(offer), Buy(offer)));
+            Assert.Equal((offer, "", Refusal.OnItsWay), (offer, Buy(offer), Buy(offer)));
         Assert.Equal(["", ""], new[] { Buy(OfferIds.GemPacks[0]), Buy(OfferIds.GemPacks[0]) });
     }
 
