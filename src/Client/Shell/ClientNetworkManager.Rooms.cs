@@ -10,7 +10,7 @@ public sealed partial class ClientNetworkManager
         else CreateTeamRoom(onJoined, maxPlayers, stageId);
     }
 
-    /// <summary>Creates a room for a stage that needs no row in the table of stages, and enters it.</summary>
+    /// <summary>The same for any stage that has levels, even if the table of stages does not contain it.</summary>
     public static void CreateTeamRoom(Action? onJoined, int maxPlayers, int stageId)
     {
         if (LevelGenConfigTable.Instance.Get(stageId)?.RoomLevelIds is not { Count: > 0 } levelIds)

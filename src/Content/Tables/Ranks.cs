@@ -10,6 +10,7 @@ internal static class Ranks
     private static readonly RankType[] LeagueRankings =
         [RankType.KillerCount, RankType.Fraction, RankType.Power, RankType.WorldBossTotalDamage, RankType.Tower, RankType.PeakArena];
 
+    /// <summary>Adds the rewards, and fills the numbers of rankings and of the arena into the texts that mention them.</summary>
     public static void AddTo(TableBook book)
     {
         book.Texts.Fill("rank.rules", Limits.MailDays);
@@ -24,6 +25,7 @@ internal static class Ranks
                     RewardFor(ranking, league, index: 2, first: 2, last: 10),
                     RewardFor(ranking, league, index: 3, first: 11, last: 100));
         }
+        // One group for players of levels 1 to 60.
         book.Add(RankSeasonConfigTable.Instance, new RankSeasonConfig { Id = 1, Desc = "rank.season", Group = 1, Require = [1, 60] });
     }
 

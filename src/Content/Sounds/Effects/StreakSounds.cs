@@ -3,7 +3,7 @@ namespace Content.Sounds;
 /// <summary>Sounds for a hero who defeats several others in a row: each adds a note, then instruments. Mini-games and prize draws go up a scale.</summary>
 public static class StreakSounds
 {
-    /// <summary>The notes for the first five opponents, and the chords under them. The last chord has all its notes.</summary>
+    /// <summary>The notes for the first five opponents, and the chords under them.</summary>
     private static readonly string[]
         Motif = ["e5", "g5", "a5", "d6", "c6"],
         Chords = ["c4+g4", "c4+e4+g4", "c4+a4", "d4+g4+d5", "c4+g4+c5+e5"];
