@@ -61,6 +61,27 @@ public sealed class CampWindowTests : HubTestBase
     }
 
     [Fact]
+    public void Quick_rewards_that_could_not_be_saved_are_not_paid_for_again()
+    {
+        var window = Game.Open<QuickHookRewardWnd>();
+        var isDiskFull = false;
+        Host.BeforeMessages = () =>
+        {
+            Server.Poll();
+            if (isDiskFull || !IdleRules.IsQuickPaid(Account[ActivityType.DailyQuickHookReward])) return;
+            isDiskFull = true;
+            Server.File.Run("CREATE TRIGGER full BEFORE UPDATE ON players BEGIN SELECT RAISE(FAIL, 'disk full'); END");
+        };
+        Press(window, "ButtonReward");
+        var gems = Player.UserAttributes.Gem;
+        Assert.Equal((true, false), (Window<ErrorWnd>.Exist, window.ButtonReward.Object.Active));
+        Server.File.Run("DROP TRIGGER full");
+        Press(window, "ButtonClaim");
+        Assert.True(Window<RewardWnd>.Exist && Player.UserAttributes.Gem >= gems);
+        AssertAgreement();
+    }
+
+    [Fact]
     public void Companions_grow_by_play_and_food()
     {
         ChangeBoth(player =>

@@ -6,14 +6,14 @@ public sealed class QuickHookRewardWnd : WindowComponent
     public UIText TextCount = null!;
     public UIButton ButtonReward = null!, ButtonAd = null!;
 
-    /// <summary>Takes the place of the other buttons if the player has paid already, but the game ended before he got the rewards.</summary>
+    /// <summary>Takes the place of the other buttons if the player has paid already, but could not get the rewards.</summary>
     public UIButton ButtonClaim = null!;
 
     public UIElement NofifyQuickHookReward = null!;
     public PriceItem RewardItemBuy = null!;
     public RewardItem RewardItem = null!;
 
-    /// <summary>Whether the player had paid already when the window was opened.</summary>
+    /// <summary>Whether the player had paid already when the window was opened, or when the server last refused him the rewards.</summary>
     private bool isPaid;
 
     public override void Init()
@@ -53,5 +53,10 @@ public sealed class QuickHookRewardWnd : WindowComponent
         {
             ShowRewards(found.Rewards);
             OnClickButtonClose();
+        }, reason =>
+        {
+            isPaid = IdleRules.IsQuickPaid(HookMenuWnd.Quick);
+            if (!IsDestroyed) OnRefresh();
+            UIHelper.ShowError(reason);
         });
 }
