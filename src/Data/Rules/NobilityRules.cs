@@ -7,6 +7,9 @@ public static class NobilityRules
 {
     public const int VideosPerDay = 5;
 
+    /// <summary>Whether there is no higher rank, so that further experience brings nothing.</summary>
+    public static bool IsHighest(NobilityData nobility) => NobilityConfigTable.Instance.Get(nobility.Level + 1) is null;
+
     /// <summary>Why the player cannot sign the nobility's book now, or <see cref="Refusal.None"/>. He can sign it once a day.</summary>
     public static string CheckSign(NobilityData nobility) =>
         NobilitySignConfigTable.Instance.Get(nobility.SignDay) is null ? Refusal.BadRequest

@@ -17,9 +17,8 @@ internal static class Nobility
     /// <summary>Whether the window should have a red badge. Sign-ins and videos only help towards the next rank, so they do not count on the highest.</summary>
     public static bool HasBadge(NobilityData nobility)
     {
-        var ranks = NobilityConfigTable.Instance;
         var canGetExp = NobilityRules.CheckWatch(nobility) == Refusal.None || NobilityRules.CheckSign(nobility) == Refusal.None;
-        return (canGetExp && ranks.Get(nobility.Level + 1) is not null)
-            || ranks.GetAll().Exists(row => NobilityRules.CheckOpen(nobility, row.Level) == Refusal.None);
+        return (canGetExp && !NobilityRules.IsHighest(nobility))
+            || NobilityConfigTable.Instance.GetAll().Exists(row => NobilityRules.CheckOpen(nobility, row.Level) == Refusal.None);
     }
 }

@@ -156,4 +156,15 @@ public sealed class DailyWindowTests : HubTestBase
         Game.Run(0.3f);
         Assert.Equal((true, "Day 2", true), (signWindow.ButtonItem.Interactable, signWindow.TextCountItem.Text, page.ToggleLevels[2].IsOn));
     }
+
+    [Fact]
+    public void Nobody_watches_videos_for_a_rank_above_the_highest()
+    {
+        (Account.Nobility.Level, Account.Nobility.Exp) = (2, 595);
+        var page = Game.Open<NobilityWnd>();
+        Assert.True(page.ButtonNobilitySign.Object.Active);
+        var duties = Game.Open<NobilitySignWnd>();
+        Game.Click<NobilitySignWnd>("ButtonItem");
+        Assert.Equal(("3", false, false), (page.TextCurLevel.Text, duties.ButtonAd.Interactable, page.ButtonNobilitySign.Object.Active));
+    }
 }

@@ -20,8 +20,9 @@ public sealed class NobilitySignWnd : WindowComponent
         TextRewardItem.Text = Today is { } row ? $"+{UIHelper.FormatNumber(row.Exp)}" : "";
         TextCountAd.Text = texts.LanguageFormat("noble.videos", Nobility.AdSignsLeft, NobilityRules.VideosPerDay);
         TextCountItem.Text = texts.LanguageFormat("sign.day", Nobility.SignDay);
-        ButtonAd.Interactable = NobilityRules.CheckWatch(Nobility) == Refusal.None;
-        ButtonItem.Interactable = NobilityRules.CheckSign(Nobility) == Refusal.None;
+        var isHighest = NobilityRules.IsHighest(Nobility);
+        ButtonAd.Interactable = !isHighest && NobilityRules.CheckWatch(Nobility) == Refusal.None;
+        ButtonItem.Interactable = !isHighest && NobilityRules.CheckSign(Nobility) == Refusal.None;
         Nofify_NobilitySign.SetActive(ButtonItem.Interactable);
     }
 

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>The player's rank among the nobles, and the two chests of every rank.</summary>
 public sealed class NobilityWnd : WindowComponent
 {
-    public UIElement Root = null!, Nofify_NobilitySign = null!;
+    public UIElement Root = null!, ButtonNobilitySign = null!, Nofify_NobilitySign = null!;
     public UIToggle[] ToggleLevels = null!;
     public UIText TextLevel = null!, TextDesc = null!, TextCurLevel = null!, TextCurExp = null!;
     public UISlider SliderExp = null!;
@@ -29,6 +29,8 @@ public sealed class NobilityWnd : WindowComponent
 
     public override void OnRefresh()
     {
+        // The duties only lead to the next rank, and some of them cost a video.
+        ButtonNobilitySign.SetActive(!NobilityRules.IsHighest(Nobility));
         Nofify_NobilitySign.SetActive(NobilityRules.CheckSign(Nobility) == Refusal.None);
         ShowRank();
         ShowChests();
@@ -37,9 +39,8 @@ public sealed class NobilityWnd : WindowComponent
     private void ShowRank()
     {
         var texts = LanguageManager.Instance;
-        var rows = NobilityConfigTable.Instance;
-        if (rows.Get(Nobility.Level) is not { } row) return;
-        var isHighest = rows.Get(Nobility.Level + 1) is null;
+        if (NobilityConfigTable.Instance.Get(Nobility.Level) is not { } row) return;
+        var isHighest = NobilityRules.IsHighest(Nobility);
         var exp = UIHelper.FormatNumber(Nobility.Exp);
         var need = UIHelper.FormatNumber(row.NeedExp);
         TextCurLevel.Text = $"{Nobility.Level}";
