@@ -54,9 +54,17 @@ public static class BattleRules
     public static string DoSweep(PlayerData player, int stageId, ActivityStateData? attempts)
     {
         if (!player.RechargeRecords.CanSweep || LevelStageConfigTable.Instance.Get(stageId) is not { } stage) return Refusal.Locked;
-        if (attempts is null) return player.PveRecords.Stages.ContainsKey(stageId) ? DoPay(player, stageId) : Refusal.Locked;
+        if (attempts is null)
+            return player.PveRecords.Stages.ContainsKey(stageId) ? ResourceRules.Consume(player, PriceOfSweep(stage)) : Refusal.Locked;
         return HeroPower.Of(player) > stage.RequiredPower ? DoSpendAttempt(attempts) : Refusal.Locked;
     }
+
+    /// <summary>
+    /// The price of a sweep on the maps. The battle of the first stage is free, but a sweep costs as much as in the next stage: otherwise the player would get
+    /// its rewards without end.
+    /// </summary>
+    public static GoodsEntry[] PriceOfSweep(LevelStageConfig stage) =>
+        (stage.Cost ?? LevelStageConfigTable.Instance.GetAll().Find(next => next.PreStageId == stage.Id)?.Cost) is { } price ? [price] : [];
 
     private static GoodsEntry? PriceOf(int stageId) => LevelStageConfigTable.Instance.Get(stageId)?.Cost;
 }

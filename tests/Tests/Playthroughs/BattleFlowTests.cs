@@ -323,15 +323,18 @@ public sealed class BattleFlowTests : IDisposable
         game.ExpectHome();
     }
 
-    [Fact]
-    public void A_sweep_costs_energy_and_gives_rewards_without_a_battle()
+    /// <summary>The first stage costs energy only here. Its battle is free.</summary>
+    [Theory]
+    [InlineData(BattleRun.Won)]
+    [InlineData(BattleRun.Stage)]
+    public void A_sweep_costs_energy_and_gives_rewards_without_a_battle(int stage)
     {
         BattleRun.ChangeBoth(player =>
         {
             player.PveRecords.MarkWon(BattleRun.Stage);
             player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!.ProductId });
         });
-        game.OpenStage(BattleRun.Stage);
+        game.OpenStage(stage);
         var energy = BattleRun.Player.UserAttributes.Energy;
         game.Click("ButtonSweep");
         game.RunUntil(() => Window<RewardWnd>.Exist, "the rewards");

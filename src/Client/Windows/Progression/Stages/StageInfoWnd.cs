@@ -32,7 +32,8 @@ public sealed class StageInfoWnd : WindowComponent
         TextLock.SetActive(TextLock.Text != "");
         Answers.SetActive(TextLock.Text == "");
         ButtonSweep.Interactable = StageStars.IsCleared(stageId);
-        foreach (var price in (ReadOnlySpan<PriceItem>)[PriceChallenge, PriceSweep]) price.Show(stage.Cost is { } cost ? [cost] : []);
+        PriceChallenge.Show(stage.Cost is { } cost ? [cost] : []);
+        PriceSweep.Show(BattleRules.PriceOfSweep(stage));
         for (var i = 0; i < InstanceTargetArray.Length; i++)
         {
             if (ChapterChestConfigTable.Instance.Get(stageId, i + 1) is { } star) InstanceTargetArray[i].Bind(star);
@@ -77,6 +78,6 @@ public sealed class StageInfoWnd : WindowComponent
 
     private void OnClickButtonSweep()
     {
-        if (stage is { } wanted && BattleEntry.CheckCost(wanted.Cost)) BattleEntry.Sweep(wanted.Id, attempts: null);
+        if (stage is { } wanted && CanPay(BattleRules.PriceOfSweep(wanted))) BattleEntry.Sweep(wanted.Id, attempts: null);
     }
 }
