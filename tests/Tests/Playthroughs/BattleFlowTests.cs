@@ -265,6 +265,23 @@ public sealed class BattleFlowTests : IDisposable
         Assert.Equal(6, cards.Cards.Cards.Values.Sum(card => card.Level));
     }
 
+    /// <summary>The battle would go on behind the rules.</summary>
+    [Fact]
+    public void No_card_is_chosen_at_random_while_the_player_reads_the_rules()
+    {
+        game.Enter();
+        PromptFlags.SetAutoMagicSelect(true);
+        game.EarnCards(1);
+        game.Run(4);
+        game.Click("ButtonInfo");
+        game.Run(8);
+        Assert.Equal((1, true), (BattleRun.Hero.BattleCards!.PendingPicks, GameLevel.Instance!.IsPaused));
+        game.Click("ButtonClose");
+        game.Run(4);
+        Assert.True(GameLevel.Instance.IsPaused);
+        game.RunUntil(() => !GameLevel.Instance.IsPaused, "the battle", 3);
+    }
+
     /// <summary>Damage that arrives after the time is up, such as poison, must not turn the victory into a defeat.</summary>
     [Fact]
     public void A_hero_who_survives_until_the_time_is_up_has_won()

@@ -57,10 +57,12 @@ public sealed class MagicSelectWnd : WindowComponent
         base.UnInit();
     }
 
-    /// <summary>Keeps the window in front of warnings and banners that open later.</summary>
+    /// <summary>Keeps the window in front of warnings and banners that open later, and the countdown at its beginning while the player reads the rules.</summary>
     protected override void WhenFrame(float delta)
     {
-        if (IsShow && Transform.SiblingIndex < Transform.Parent!.ChildCount - 1) Transform.SetAsLastSibling();
+        if (!IsShow) return;
+        if (Transform.SiblingIndex < Transform.Parent!.ChildCount - 1) Transform.SetAsLastSibling();
+        if (Window<RuleWnd>.Exist) Countdown();
     }
 
     /// <summary>Shows the window soon if the hero has earned a choice.</summary>
@@ -157,10 +159,10 @@ public sealed class MagicSelectWnd : WindowComponent
             .On(TweenClock.Unscaled).Id(choiceTimer).OnDone(ChooseAny);
     }
 
-    /// <summary>Picks a card at random. While the player waits for a video that he has asked for, the countdown starts again instead.</summary>
+    /// <summary>Picks a card at random. While the player waits for a video or a window that he has asked for, the countdown starts again instead.</summary>
     private void ChooseAny()
     {
-        if (AdManager.Instance.IsRewardPending) Countdown();
+        if (AdManager.Instance.IsRewardPending || WindowManager.IsOpening) Countdown();
         else Take(RandomUtil.PickAny(MagicItems));
     }
 
