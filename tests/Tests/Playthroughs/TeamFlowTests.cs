@@ -84,6 +84,25 @@ public sealed class TeamFlowTests : IDisposable
         game.RunUntil(() => !Window<FightTeamStartWnd>.Exist && !Level.IsPaused, "the fight");
     }
 
+    /// <summary>The player would miss it, and hear it behind the pause window. The hero may also fall in the moment in which that window opens.</summary>
+    [Fact]
+    public void The_news_of_a_streak_waits_behind_the_pause_window_and_so_does_a_revival()
+    {
+        BattleEntry.Start(StageIds.Brawl);
+        AwaitFight();
+        var news = Window<FightContinuousKillerWnd>.Instance!;
+        foreach (var count in new[] { 3, 4 }) news.BindContinuousKiller(new ContinuousKillerData("Cid", "Bob", count, IsOver: false, IsOwn: false));
+        var first = news.TextDesc.Text;
+        Window<FightPauseWnd>.OpenAsync();
+        CombatRules.KillUnit(BattleRun.Hero.ServerIdent);
+        game.Run(5);
+        Assert.Equal((first, true), (news.TextDesc.Text, news.Line.Object.Active));
+        Assert.True(Window<FightReviveWnd>.Instance!.OrderLayer < Window<FightPauseWnd>.Instance!.OrderLayer);
+        game.Click("ButtonContinue");
+        game.RunUntil(() => news.TextDesc.Text != first, "the next line", 4);
+        game.RunUntil(() => !BattleRun.Hero.IsDead, "the hero on his feet");
+    }
+
     [Fact]
     public void A_video_gives_another_attempt_at_the_brawl()
     {

@@ -5,6 +5,9 @@ public sealed class FightReviveWnd : WindowComponent
 {
     public UIText TextTime = null!, TextWinner = null!;
 
+    /// <summary>Below the pause window, which may have opened in the moment in which the hero fell.</summary>
+    public override EWindowOrder OrderLayer => EWindowOrder.UI1;
+
     public override void Init()
     {
         base.Init();

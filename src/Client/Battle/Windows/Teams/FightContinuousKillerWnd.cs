@@ -33,6 +33,6 @@ public sealed class FightContinuousKillerWnd : WindowComponent
         {
             lines.Dequeue();
             ShowFirst();
-        }).Id(this);
+        }).On(TweenClock.Manual).Id(this);
     }
 }
