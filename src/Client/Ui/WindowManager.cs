@@ -265,7 +265,7 @@ public sealed class WindowManager : SingletonMono<WindowManager>
     }
 
     /// <summary>Whether a button is visible and not covered by another window. Guides are left alone: one that was skipped never comes again.</summary>
-    private static bool IsFree(UIButton button)
+    internal static bool IsFree(UIButton button)
     {
         if (!button.Object.ActiveInTree || button.Object.GetInParents<WindowComponent>() is not { } window || window is GuideWnd) return false;
         var middle = UI.Camera.WorldToScreen(button.Element.TransformPoint(new Vector3(button.Element.Rect.Centre, 0)));

@@ -93,7 +93,11 @@ public sealed class TowerFlowTests : IDisposable
         game.RunUntil(() => Window<FightPveTowerWinWnd>.Instance?.Buttons.Object.Active == true, "the result", 30);
         Assert.Equal([FirstFloor], ClientTower.ClearedStages);
 
-        // The next floor must start by itself.
+        // The next floor must start by itself, but not while the player reads what he has won.
+        game.Run(0.5f);
+        game.Press(Window<FightPveTowerWinWnd>.Instance!.RewardItem!.Transform.Parent!.Children.First(cell => cell.Object.Active));
+        game.Run(6);
+        game.PressEscape();
         game.RunUntil(() => LevelContext.StageId == FirstFloor + 1 && !LoadingHelper.IsLoading, "the next floor", 30);
         game.AwaitBattle();
         GiveUp();

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Presses a button for the player when he has not done so within some seconds.</summary>
+/// <summary>Presses a button for the player when he has not done so within some seconds. Waits while another window covers the button.</summary>
 public sealed class UIAutoClick : Component
 {
     public UIButton? ButtonAuto;
@@ -15,10 +15,15 @@ public sealed class UIAutoClick : Component
     protected override void WhenEnabled()
     {
         Show(Seconds);
-        Tweens.Call(1, () => Show(secondsLeft - 1)).Loops(-1).On(TweenClock.Unscaled).Id(this);
+        Tweens.Call(1, Count).Loops(-1).On(TweenClock.Unscaled).Id(this);
     }
 
     protected override void WhenDisabled() => Tweens.Kill(this);
+
+    private void Count()
+    {
+        if (ButtonAuto is null || WindowManager.IsFree(ButtonAuto)) Show(secondsLeft - 1);
+    }
 
     private void Show(int seconds)
     {
