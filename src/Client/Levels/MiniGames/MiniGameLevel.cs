@@ -9,6 +9,9 @@ public abstract class MiniGameLevel : GameLevel
     /// <summary>Frames a second, whatever the player has chosen for battles: at lower rates a fast wheel turns by several degrees in each frame.</summary>
     private const int FrameRate = 60;
 
+    /// <summary>Seconds that a player needs to get his finger from a closed window back to the game.</summary>
+    private const float ResumeDelay = 0.6f;
+
     private MiniGame? game;
 
     public int Score { get; private set; }
@@ -17,6 +20,9 @@ public abstract class MiniGameLevel : GameLevel
     public event Action<int>? ScoreChanged;
 
     protected abstract ECameraType View { get; }
+
+    /// <summary>Whether the player would soon lose now if he did not steer.</summary>
+    protected virtual bool NeedsSteering => false;
 
     public T Game<T>() where T : MiniGame => (T)game!;
 
@@ -39,6 +45,13 @@ public abstract class MiniGameLevel : GameLevel
         base.SetPaused(paused);
         // The player may have changed the frame rate in the pause.
         if (!paused) Device.TargetFrameRate = FrameRate;
+    }
+
+    /// <summary>Resumes a game that has to be steered only after a moment, because until then the player could not do so.</summary>
+    public override void Resume()
+    {
+        if (NeedsSteering) RealTimeTimers.After(ResumeDelay, GoOn);
+        else GoOn();
     }
 
     protected abstract MiniGame CreateGame();
@@ -69,5 +82,10 @@ public abstract class MiniGameLevel : GameLevel
         game?.OnLeave();
         base.OnDestroyed();
         GameSettings.ApplyFrameRate();
+    }
+
+    private void GoOn()
+    {
+        if (!BattlePause.IsHeld) SetPaused(false);
     }
 }

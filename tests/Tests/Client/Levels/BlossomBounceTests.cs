@@ -99,6 +99,20 @@ public sealed class BlossomBounceTests : IDisposable
         }
     }
 
+    /// <summary>The next landing is at most half a second away: until the player's finger is back, the run would often be lost.</summary>
+    [Fact]
+    public void After_a_pause_the_bud_waits_for_a_moment()
+    {
+        Step(0.1f);
+        level.SetPaused(true);
+        level.Resume();
+        var beat = song.Beat;
+        for (var i = 0; i < 30; i++) Step(1 / 60f);
+        Assert.Equal(beat, song.Beat);
+        for (var i = 0; i < 30; i++) Step(1 / 60f);
+        Assert.True(song.Beat > beat);
+    }
+
     [Fact]
     public void A_player_who_misses_can_continue_once_from_the_last_blossom()
     {

@@ -6,5 +6,7 @@ public sealed class GameMiniSpringDayLevel : MiniGameLevel
 {
     protected override ECameraType View => ECameraType.MiniGame_SpringDay;
 
+    protected override bool NeedsSteering => !Game<BlossomBounce>().IsWaiting;
+
     protected override MiniGame CreateGame() => new BlossomBounce();
 }
