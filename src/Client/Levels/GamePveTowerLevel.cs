@@ -39,6 +39,8 @@ public sealed class GamePveTowerLevel : GamePveQuotaLevel
 
     protected override void OnSecond()
     {
+        // The floor is won only when the last body has gone. In the last second the clock waits for that if all enemies have fallen.
+        if (GetRemainingSeconds() == 0 && AreAllDown) ElapsedSeconds--;
         if (GetRemainingSeconds() == 0) OnTimeUp();
         else CheckCleared();
     }

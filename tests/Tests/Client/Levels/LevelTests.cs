@@ -22,6 +22,27 @@ public sealed class LevelTests : IDisposable
     public void A_battle_against_a_world_boss_is_lost_when_the_time_is_up() =>
         Assert.Equal(ELevelResult.Lose, RunUntilTimeIsUp<GamePveWorldBossLevel>(ownHeroes: 1, otherHeroes: 0));
 
+    /// <summary>Bodies stay for almost a second. The floor was lost when the time ended meanwhile.</summary>
+    [Theory]
+    [InlineData(false, ELevelResult.Win)]
+    [InlineData(true, ELevelResult.Lose)]
+    public void A_floor_of_the_tower_is_won_if_the_last_enemy_falls_in_time_and_does_not_rise_again(bool risesAgain, ELevelResult result)
+    {
+        battle.Define(BattleFixture.Monster, EUnitType.MONSTER);
+        battle.Tables.With(new LevelStageConfig { Id = 1, TimeLimit = 2 })
+            .With(new LevelGenConfig { LevelGenId = 1, MonsterLevel = 1, LevelScale = 1, QuotaList = [new() { Value = 1 }] });
+        battle.Open<GamePveTowerLevel>();
+        battle.Run(BattleFixture.Step);
+        var enemy = CombatRules.SpawnUnit(BattleFixture.Monster, 0, default, 0, ETeam.Red, 0)!.ServerIdent;
+        battle.Run(1.6f);
+        CombatRules.KillUnit(enemy);
+        battle.Run(0.9f);
+        if (risesAgain) CombatRules.ReviveUnit(enemy);
+        else CombatRules.DespawnUnit(enemy);
+        battle.Run(1.2f);
+        Assert.Equal(result, LevelContext.Result);
+    }
+
     [Theory]
     [InlineData(1, 1, ELevelResult.Win)]
     [InlineData(1, 2, ELevelResult.Lose)]
