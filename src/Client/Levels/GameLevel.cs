@@ -101,13 +101,14 @@ public abstract class GameLevel : BaseLevel
         else Lose();
     }
 
-    /// <summary>Shows the death of a unit in slow motion and from near.</summary>
+    /// <summary>Shows the death of a unit in slow motion and from near, unless the level has ended: nothing would end the slow motion then.</summary>
     /// <param name="fallen">The unit that has died.</param>
     /// <param name="seconds">Duration of the slow motion in real time.</param>
     /// <param name="speed">Speed of the game in the meantime; 1 is normal.</param>
     /// <param name="then">Runs afterwards, unless the level has ended.</param>
     protected void ShowDeath(BattleEntity fallen, float seconds, float speed, Action then)
     {
+        if (State != ELevelState.Gameing) return;
         Clock.TimeScale = speed;
         CameraManager.Instance.SetAnchorPosition(fallen.Transform.Position);
         CameraManager.Instance.SetCameraType(ECameraType.LookBoss);

@@ -1,5 +1,6 @@
 using Client;
 using Data;
+using Engine;
 using Xunit;
 
 namespace Tests;
@@ -21,6 +22,18 @@ public sealed class LevelTests : IDisposable
     [Fact]
     public void A_battle_against_a_world_boss_is_lost_when_the_time_is_up() =>
         Assert.Equal(ELevelResult.Lose, RunUntilTimeIsUp<GamePveWorldBossLevel>(ownHeroes: 1, otherHeroes: 0));
+
+    /// <summary>The battle goes on until the window with the result is open. The slow motion of a late death would then last until the next level.</summary>
+    [Fact]
+    public void A_death_after_the_end_of_the_battle_does_not_slow_the_game_down()
+    {
+        battle.Define(new UnitConfig { Id = BattleFixture.Monster, ActionSetId = 1, ActionGroup = 1, UnitType = (int)EUnitType.MONSTER, Grade = UnitConfig.Boss });
+        RunUntilTimeIsUp<GamePveWorldBossLevel>(ownHeroes: 1, otherHeroes: 0);
+        var boss = CombatRules.SpawnUnit(BattleFixture.Monster, 0, default, 0, ETeam.Red, 0)!.ServerIdent;
+        var speed = Clock.TimeScale;
+        CombatRules.KillUnit(boss);
+        Assert.Equal(speed, Clock.TimeScale);
+    }
 
     /// <summary>Bodies stay for almost a second. The floor was lost when the time ended meanwhile.</summary>
     [Theory]
