@@ -178,7 +178,7 @@ public abstract partial class Bullet
                 SpawnPosition = caster.Transform.Position;
                 break;
             case BulletRandomDelayParams delay:
-                startDelay = RandomUtil.Range(delay.MinDelay, delay.MaxDelay);
+                startDelay = RandomUtil.Range(delay.MinDelay, delay.MaxDelay) * 0.001f;
                 break;
         }
     }

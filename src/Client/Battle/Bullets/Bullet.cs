@@ -9,12 +9,11 @@ public abstract partial class Bullet : BattleEntity
     /// <summary>Units above and below a bullet's start within which the ground is searched for it.</summary>
     private const float GroundSearch = 50;
 
-    private readonly Action start;
     private BulletMover? mover;
-    private int startDelay;
-    private bool isFlying;
 
-    protected Bullet() => start = Start;
+    /// <summary>Seconds until the flight begins, in the caster's own time; not above 0 when the bullet does not wait.</summary>
+    private float startDelay;
+    private bool isFlying;
 
     public BulletConfig Definition { get; private set; } = null!;
 
@@ -61,6 +60,7 @@ public abstract partial class Bullet : BattleEntity
         Tweens.Kill(this);
         mover?.Recycle();
         mover = null;
+        startDelay = 0;
         isFlying = false;
         timerCount = 0;
         LastPosition = null;
@@ -87,14 +87,18 @@ public abstract partial class Bullet : BattleEntity
         SpawnPosition = position;
         SpawnRotation = rotation;
         TargetPoint = target;
-        startDelay = definition.Delay;
-        if (!Raise(ELogicEventType.Init, GetParent())) return;
-        if (startDelay > 0) Tweens.Call(startDelay * 0.001f, start).Id(this).On(TweenClock.Manual);
-        else Start();
+        startDelay = definition.Delay * 0.001f;
+        if (Raise(ELogicEventType.Init, GetParent()) && startDelay <= 0) Start();
     }
 
     public override void FixedTick(float step)
     {
+        if (startDelay > 0)
+        {
+            startDelay -= step * (GetParent()?.UpdateSpeed ?? 1);
+            if (startDelay <= 0) Start();
+            return;
+        }
         if (!isFlying) return;
         if (GetParent() is not { } caster || Elapsed >= Lifetime || IsUsedUp)
         {

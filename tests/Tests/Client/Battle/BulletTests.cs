@@ -303,6 +303,18 @@ public sealed class BulletTests : IDisposable
         Assert.InRange(Vector3.Distance(shot.Transform.Position, enemy.Transform.Position), 0, 0.1f);
     }
 
+    /// <summary>A blow that waits and the mark that warns of it keep step, even while the player's hero slows down all other units.</summary>
+    [Fact]
+    public void A_delayed_bullet_waits_longer_while_its_caster_is_slowed_down()
+    {
+        var shot = Fire(new BulletConfig { LifeTime = 1000, Delay = 200 });
+        caster.ActionControl!.SetHitStun(0.4f, scaled: false);
+        battle.Run(0.52f);
+        Assert.Equal(0, shot.Elapsed);
+        battle.Run(0.12f);
+        Assert.InRange(shot.Elapsed, 0.01f, 0.08f);
+    }
+
     /// <summary>Bullets are pooled. The next one must not go on with the timer of the last.</summary>
     [Fact]
     public void The_timers_of_a_bullet_end_with_it()
