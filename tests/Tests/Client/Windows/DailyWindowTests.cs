@@ -40,10 +40,10 @@ public sealed class DailyWindowTests : HubTestBase
         });
         Account[ActivityType.SevenSign].Value = 7;
         var calendar = Game.Open<SevenSignWnd>();
-        Assert.Equal(!hasHeroes, calendar.TextHero.Object.Active);
+        Assert.Equal(hasHeroes ? "Thistle" : "Thistle joins you on day 7!", calendar.TextHero.Text);
         var lastDay = (SignPrizeItem)calendar.SevenSignItems[^1];
         Claim(lastDay.RewardItem[0], lastDay.TextName);
-        Assert.False(calendar.TextHero.Object.Active);
+        Assert.Equal("Thistle", calendar.TextHero.Text);
 
         Account.SevenTasks.Points = 1000;
         var tasks = Game.Open<SevenTaskWnd>();

@@ -16,15 +16,22 @@ public sealed class SevenSignWnd : ActivityPageWnd
     public override void Init()
     {
         base.Init();
-        if (Hero is not { } hero) return;
-        ImageHero.Load($"icon/show/{hero.Id}");
-        TextHero.Text = LanguageManager.Instance.LanguageFormat("sign.hero", LanguageManager.Instance.GetValue(hero.Name));
+        if (Hero is { } hero) ImageHero.Load($"icon/show/{hero.Id}");
     }
 
     protected override void ShowStates()
     {
-        TextHero.SetActive(Hero is { } hero && !ResourceRules.HasUnique(Player, hero.Id));
+        ShowHeroName();
         foreach (var (cell, row) in SevenSignItems.Zip(SevenSignConfigTable.Instance.GetAll())) cell.Bind(row, State);
+    }
+
+    /// <summary>Promises the hero. A player who has him already gets his fragments, and only reads whose picture it is.</summary>
+    private void ShowHeroName()
+    {
+        TextHero.SetActive(Hero is not null);
+        if (Hero is not { } hero) return;
+        var name = LanguageManager.Instance.GetValue(hero.Name);
+        TextHero.Text = ResourceRules.HasUnique(Player, hero.Id) ? name : LanguageManager.Instance.LanguageFormat("sign.hero", name);
     }
 
     private void OnClickButtonReward(SignItem day)
