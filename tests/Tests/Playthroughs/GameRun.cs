@@ -55,7 +55,16 @@ internal class GameRun : IDisposable
     }
 
     /// <summary>Asserts that client and server have the same player.</summary>
-    public static void AssertAgreement() => Assert.Equal(StateOf(ServerPlayer), StateOf(PlayerManager.Instance.PlayerData));
+    /// <param name="when">What has just happened, for the message of a failed test.</param>
+    public static void AssertAgreement(string when = "") => AssertSame(ServerPlayer, PlayerManager.Instance.PlayerData, when);
+
+    /// <summary>Asserts that two copies of a player are the same, and shows what differs.</summary>
+    public static void AssertSame(PlayerData onServer, PlayerData onClient, string when = "")
+    {
+        if (StateOf(onServer) == StateOf(onClient)) return;
+        var difference = StoredText.FindDifference(StoredText.Write(CopyState(onServer)), StoredText.Write(CopyState(onClient)));
+        Assert.Fail($"{when}\nThe player on the server  |  on the client:\n{difference}".TrimStart());
+    }
 
     public void Dispose()
     {
@@ -64,7 +73,7 @@ internal class GameRun : IDisposable
         LocalServer.Stop();
         Host.Reset();
         tables.Dispose();
-        Assert.Empty(Faults);
+        Assert.True(Faults.Count == 0, string.Join('\n', Faults));
     }
 
     /// <summary>Goes through the title page into the hub, with a new player or with an existing one.</summary>
@@ -160,13 +169,15 @@ internal class GameRun : IDisposable
     /// Returns what is stored of a player, as text that can be compared. Energy and the production of buildings are left out, because client and server compute
     /// them by their own clocks.
     /// </summary>
-    public static string StateOf(PlayerData player)
+    public static string StateOf(PlayerData player) => Convert.ToHexString(SerializeHelper.Serialize(CopyState(player)));
+
+    private static PlayerData CopyState(PlayerData player)
     {
         var copy = SerializeHelper.DeepCopy(player);
         copy.UserAttributes.Energy = 0;
         copy.UserAttributes.EnergyTime = 0;
         foreach (var building in copy.TownData.BuildTable.Items.Values) building.Stored = 0;
-        return Convert.ToHexString(SerializeHelper.Serialize(copy));
+        return copy;
     }
 
     public void OpenProfiles()

@@ -43,7 +43,7 @@ public abstract class HubTestBase : IDisposable
     }
 
     /// <summary>Asserts that client and server have the same player.</summary>
-    private protected virtual void AssertAgreement() => Assert.Equal(GameRun.StateOf(ServerPlayer), GameRun.StateOf(Player));
+    private protected virtual void AssertAgreement() => GameRun.AssertSame(ServerPlayer, Player);
 
     /// <summary>Changes the player for the client and for the server.</summary>
     private protected void ChangeBoth(Action<PlayerData> change)

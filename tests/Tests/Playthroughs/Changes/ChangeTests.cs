@@ -1,9 +1,6 @@
-using System.Text.Json;
-using System.Text.Json.Serialization.Metadata;
 using Client;
 using Data;
 using Engine;
-using ProtoBuf;
 using Server;
 using Xunit;
 
@@ -17,23 +14,6 @@ public abstract class ChangeTests
 {
     /// <summary>Seconds for which the game goes on after the change. The slowest window, the wheel of fortune, shows its prize after 8.</summary>
     private const float ShowTime = 10;
-
-    /// <summary>Writes only what is stored.</summary>
-    private static readonly JsonSerializerOptions Stored = new()
-    {
-        WriteIndented = true,
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver
-        {
-            Modifiers =
-            {
-                static type =>
-                {
-                    foreach (var property in type.Properties.ToArray())
-                        if (property.AttributeProvider?.IsDefined(typeof(ProtoMemberAttribute), false) != true) type.Properties.Remove(property);
-                },
-            },
-        },
-    };
 
     private enum Trouble
     {
@@ -54,7 +34,7 @@ public abstract class ChangeTests
         {
             var outcome = Play(change, trouble);
             Assert.True(expected.Shown == outcome.Shown, $"{trouble}: the player saw '{outcome.Shown}' instead of '{expected.Shown}'.");
-            Assert.True(expected.Account == outcome.Account, $"{trouble}: {FindDifference(expected.Account, outcome.Account)}");
+            Assert.True(expected.Account == outcome.Account, $"{trouble}: {StoredText.FindDifference(expected.Account, outcome.Account)}");
         }
     }
 
@@ -88,7 +68,7 @@ public abstract class ChangeTests
             Assert.False(Window<ErrorWnd>.Exist, $"{change.Name}, {trouble}: {Window<ErrorWnd>.Instance?.TextContent.Text}");
             // During a battle, new requests wait for its end.
             Assert.False(ClientNetworkManager.Instance.IsWaiting && !NetworkFacade.IsOfflineMode(), $"{change.Name}, {trouble}: a request was never answered.");
-            GameRun.AssertAgreement();
+            GameRun.AssertAgreement($"{change.Name}, {trouble}");
             AssertSameRecords();
             return (Describe(GameRun.Account), string.Join("; ", shown));
         }
@@ -135,11 +115,9 @@ public abstract class ChangeTests
     private static void AssertSameRecords()
     {
         var records = ActivityDataManager.Instance;
-        if (records.ActivityStates.States.Count > 0) Assert.Equal(Write(GameRun.Account.Activities), Write(records.ActivityStates));
+        if (records.ActivityStates.States.Count > 0) Assert.Equal(StoredText.Write(GameRun.Account.Activities), StoredText.Write(records.ActivityStates));
         foreach (var gameEvent in GameEvents.All.Where(static gameEvent => gameEvent.RecordOf is not null && NamedWindow.IsOpen(gameEvent.Window)))
-            Assert.Equal(Write(gameEvent.RecordOf!(GameRun.Account.Events)), Write(records.RecordOf(gameEvent)!));
-
-        static string Write(object record) => JsonSerializer.Serialize(record, Stored);
+            Assert.Equal(StoredText.Write(gameEvent.RecordOf!(GameRun.Account.Events)), StoredText.Write(records.RecordOf(gameEvent)!));
     }
 
     private static void NoteShown(SortedSet<string> shown)
@@ -157,13 +135,6 @@ public abstract class ChangeTests
     {
         var copy = SerializeHelper.DeepCopy(account);
         copy.LastAnswer = null;
-        return JsonSerializer.Serialize(copy, Stored);
-    }
-
-    private static string FindDifference(string expected, string actual)
-    {
-        var lines = expected.Split('\n').Zip(actual.Split('\n')).ToList();
-        var index = lines.FindIndex(pair => pair.First != pair.Second);
-        return string.Join('\n', lines.Skip(Math.Max(0, index - 5)).Take(8).Select(pair => $"{pair.First.Trim()}  |  {pair.Second.Trim()}"));
+        return StoredText.Write(copy);
     }
 }
