@@ -1,4 +1,6 @@
 using System.ComponentModel;
+using System.Reflection;
+using System.Runtime.CompilerServices;
 using Data;
 using ProtoBuf;
 using Xunit;
@@ -58,6 +60,20 @@ public sealed class SerializeHelperTests
     {
         Assert.Null(SerializeHelper.Deserialize<Numbers>(new Dictionary<byte, object>()));
         Assert.NotNull(SerializeHelper.Deserialize<Numbers>(new Dictionary<byte, object> { [1] = Array.Empty<byte>() }));
+    }
+
+    /// <summary>A value without a number is neither saved nor sent, and nothing else would show that it is missing.</summary>
+    [Fact]
+    public void Every_value_of_a_record_has_its_number()
+    {
+        var missing =
+            from record in typeof(SerializeHelper).Assembly.GetTypes()
+            where record.IsDefined(typeof(ProtoContractAttribute), false)
+            from property in record.GetProperties(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly)
+            where !property.IsDefined(typeof(ProtoMemberAttribute)) && !property.PropertyType.IsSubclassOf(typeof(Delegate))
+            where property.GetSetMethod()?.IsDefined(typeof(CompilerGeneratedAttribute)) == true // not computed from other values
+            select $"{record.Name}.{property.Name}";
+        Assert.True(!missing.Any(), $"These values have no [ProtoMember] with a number: {string.Join(", ", missing)}");
     }
 
     private static void Check<T>(T value, string bytes)
