@@ -162,11 +162,15 @@ public sealed class TwinTests
     }
 
     [Fact]
-    public void Every_request_has_its_rule()
+    public void Every_request_has_its_handler()
     {
         var table = AllOperations.CreateTable();
-        Assert.Equal([RequestLoginCmd, RequestReconnectionCmd],
-            Protocol.Operations.Where(operation => operation.Value.Request is not null && table.Find(operation.Key) is null).Select(operation => operation.Key));
+        var missing = Protocol.Operations
+            .Where(operation => operation.Value.Request is not null && table.Find(operation.Key) is null)
+            .Select(operation => operation.Key)
+            .Except([RequestLoginCmd, RequestReconnectionCmd]) // answered by GameService itself
+            .ToList();
+        Assert.True(missing.Count == 0, $"These requests have no handler in src/Server/Operations: {string.Join(", ", missing)}");
     }
 
     /// <summary>Requests with random content are refused or do no harm.</summary>

@@ -27,7 +27,8 @@ public sealed class EveryWindowTests : IDisposable
     {
         var layout = ContentStore.LoadNow<SceneObject>(type.Name).Result;
         Assert.NotNull(layout);
-        Assert.Empty(TemplateReader.Unbound(layout));
+        var unbound = TemplateReader.Unbound(layout);
+        Assert.True(unbound.Count == 0, $"The layout has no elements for these fields: {string.Join(", ", unbound)}");
         if (SelfClosing.Contains(type)) return;
 
         var faults = new List<string>();

@@ -18,6 +18,6 @@ public sealed class EveryChangeTests
             from change in (ChangeCase[])type.GetField("Cases", BindingFlags.Static | BindingFlags.NonPublic)!.GetValue(null)!
             select change.Code;
         var missing = Protocol.Operations.Keys.Where(code => operations.Find(code) is { IsChange: true }).Except(tried).ToList();
-        Assert.True(missing.Count == 0, $"These requests have no case: {string.Join(", ", missing)}");
+        Assert.True(missing.Count == 0, $"These requests have no case in tests/Tests/Playthroughs/Changes: {string.Join(", ", missing)}");
     }
 }
