@@ -88,6 +88,8 @@ public sealed class RefusalTests
     public void Requests_that_break_the_rules_are_refused_and_change_nothing()
     {
         using var game = new ServerFixture();
+        // Christmas and New Year: no other event can be open in this week, not even when the calendar gets further events.
+        game.Time.Now = new DateTime(2025, 1, 1, 12, 0, 0);
         var ann = game.Join(isAdvanced: true);
         foreach (var (index, test) in Cases.Index())
         {
