@@ -54,7 +54,7 @@ public sealed class TablesTests : IDisposable
         book.Add(LevelStageConfigTable.Instance, new LevelStageConfig { Id = 9050, BossDrops = [3020] });
         book.Add(LevelGenConfigTable.Instance, new LevelGenConfig
         {
-            LevelGenId = 9050, RoomLevelIds = [9000], WaveSeconds = [20], EliteList = [new() { Time = 15, UnitId = 3000 }], BossList = [new() { Time = 40, UnitId = 3000 }],
+            LevelGenId = 9050, RoomLevelIds = [9000], WaveSeconds = [20], EliteList = [new() { Time = 15, UnitId = 3000 }], BossList = [new() { Time = 40, UnitId = 2990 }],
         });
         book.Add(ItemConfigTable.Instance, new ItemConfig { Id = 60010, MainType = (int)EItemMain.MATERIAL });
         book.Add(LevelStageConfigTable.Instance, new LevelStageConfig { Id = 99000 });
@@ -82,6 +82,7 @@ public sealed class TablesTests : IDisposable
             "LevelStageConfig 7200: PreStageId is not the stage before",
             "LevelStageConfig 9050: BossDrops would come from a sweep alone: there is no boss",
             "LevelGenConfig 9050: MonsterList is empty, and the battle would never begin",
+            "LevelGenConfig 9050: MonsterList or another list names the unit 2990, which does not exist",
             "ChapterConfig: Chapter 10010 has 11 stages, and its map places for 10: the others could never be played",
             "MagicConfig: The levels of card 4070 have different conditions: level 2 would be offered to players without level 1",
             "MagicConfig (4070, 4): BuffIds names no buff of this level",
@@ -89,6 +90,15 @@ public sealed class TablesTests : IDisposable
             "DailyPurchaseGiftSignConfig 5: Day is above 31: it would count as claimed with an earlier one",
         ];
         Assert.Equal(expected.Order(), faults.Order());
+    }
+
+    [Theory]
+    [InlineData(UnitIds.Sporeling, "model/unit/2000 has no movement for 'Attack2'")]
+    [InlineData(2990, "The actions 2990 belong to no unit")]
+    public void Actions_without_a_movement_or_a_unit_are_reported(int actionSet, string message)
+    {
+        var fault = Assert.Throws<InvalidDataException>(() => new ActionSetBuilder(new BattleBook(MakeBook()), actionSet).Attack().Attack());
+        Assert.StartsWith(message, fault.Message);
     }
 
     private TableBook MakeBook()

@@ -224,7 +224,8 @@ internal sealed class ActionSetBuilder
     private ActionDefinition Add(string state, int layer, EActionStatus status, May may)
     {
         if (IsPet) may &= ~May.BeHurt;
-        var clip = clips[state];
+        var clip = clips.GetValueOrDefault(state)
+            ?? throw new InvalidDataException($"{unit.ModelAsset} has no movement for '{state}': see its {nameof(MovementSet)} in src/Content/Models/Movements.");
         var action = new ActionDefinition
         {
             // Made of the numbers of the set, the group and the action, so that no two actions have the same id.

@@ -18,7 +18,8 @@ internal sealed class BattleBook(TableBook tables)
     public SortedDictionary<string, (string Effect, int Size)> ResizedEffects { get; } = [];
 
     /// <summary>Returns the first unit that has this action set. Others that share the set differ only in looks and element.</summary>
-    public UnitConfig UnitOf(int actionSet) => tables.Rows<UnitConfig>().Values.First(unit => unit.ActionSetId == actionSet);
+    public UnitConfig UnitOf(int actionSet) => tables.Rows<UnitConfig>().Values.FirstOrDefault(unit => unit.ActionSetId == actionSet)
+        ?? throw new InvalidDataException($"The actions {actionSet} belong to no unit: its row is missing in src/Content/Tables.");
 
     /// <summary>Adds the bullets of a strike and of all strikes that it sends out, and gives each an id. Returns the id of the strike's own bullet.</summary>
     /// <param name="strike">The strike. If it has an id already, it is not added again.</param>

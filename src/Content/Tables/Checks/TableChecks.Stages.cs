@@ -31,7 +31,9 @@ internal sealed partial class TableChecks
         RequireEach<LevelChallengeConfig>("BuffId", row => IsBuff(row.BuffId), "is no buff");
 
         CheckMaps();
-        RequireEach<LevelGenConfig>("MonsterList", row => UnitsOf(row).All(unit => book.Has<UnitConfig>(unit)), "or another list names no unit");
+        foreach (var (key, row) in book.Rows<LevelGenConfig>())
+            foreach (var unit in UnitsOf(row).Where(unit => !book.Has<UnitConfig>(unit)).Distinct())
+                Fault(typeof(LevelGenConfig), key, "MonsterList", $"or another list names the unit {unit}, which does not exist");
         foreach (var row in All<LevelGenConfig>())
             foreach (var type in row.RoomLevelIds.Select(id => book.Rows<LevelSetupConfig>().GetValueOrDefault(id)?.LevelType).Distinct())
                 CheckWaves(row, (ELevelType)(type ?? 0));
