@@ -183,9 +183,11 @@ public sealed class TwinTests
         var granted = new HashSet<EOpCode>();
         int[] numbers = [0, 1, 2, 3, 10, 30, -1, 7000, 1000, 2400, 6000, 2100, 3000, int.MaxValue, int.MinValue];
         var stages = LevelStageConfigTable.Instance.GetAll();
+        var operations = AllOperations.CreateTable();
         foreach (var (code, message) in Protocol.Operations)
         {
             if (message.Request is null || code is RequestLoginCmd or RequestReconnectionCmd) continue;
+            var isQuery = operations.Find(code) is { IsChange: false };
             for (var round = 0; round < 25; round++)
             {
                 var fields = message.Request!.GetConstructors()[0].GetParameters().Select(field => field.Name switch
@@ -196,7 +198,11 @@ public sealed class TwinTests
                 }).ToArray();
                 var request = (RequestMessage)Activator.CreateInstance(message.Request, fields)!;
                 if (round % 5 == 0) ann.Connect();
+                var before = isQuery ? GameRun.StateOf(game.Server.Accounts.Get(1)!.Player) : "";
                 var refusal = ann.Try(code, request);
+                // What a query changes would not be saved.
+                Assert.True(!isQuery || GameRun.StateOf(game.Server.Accounts.Get(1)!.Player) == before,
+                    $"{request} changes the player: its handler must be added with {nameof(OperationTable.AddChange)}.");
                 Assert.True(refusal != Refusal.Storage, $"{request}: {string.Join('\n', game.LogLines.TakeLast(2))}");
                 if (refusal == "") granted.Add(code);
             }
