@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Data;
 
 namespace Content;
@@ -19,7 +20,7 @@ internal sealed class Texts
     public Texts(string folder, Action<string, string> fault)
     {
         this.fault = fault;
-        foreach (var file in Directory.EnumerateFiles(folder, "*.txt").Order(StringComparer.Ordinal)) Read(file);
+        foreach (var file in Directory.EnumerateFiles(Path.GetFullPath(folder), "*.txt").Order(StringComparer.Ordinal)) Read(file);
     }
 
     public bool Has(string key) => texts.ContainsKey(key);
@@ -51,6 +52,10 @@ internal sealed class Texts
             Text5 = text.Value[4],
         });
 
+    /// <summary>Returns the numbers of the placeholders in a text, such as "0 1" for "{1} of {0}".</summary>
+    private static string FindPlaceholders(string text) =>
+        string.Join(' ', Regex.Matches(text, @"\{(\d+)").Select(match => match.Groups[1].Value).Distinct().Order(StringComparer.Ordinal));
+
     private object Translate(int language, object part) => part is string key && texts.TryGetValue(key, out var text) ? text[language] : part;
 
     private void Read(string file)
@@ -71,6 +76,8 @@ internal sealed class Texts
                 text[language] = hasText ? line[3..].Replace("\\n", "\n") : "";
             }
             if (!texts.TryAdd(key, text)) fault(location, $"'{key}' stands twice");
+            if (text.Where(translation => translation != "").DistinctBy(FindPlaceholders).Count() > 1)
+                fault(location, $"'{key}' has other placeholders in some languages than in others");
         }
     }
 }

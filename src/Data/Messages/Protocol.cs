@@ -16,7 +16,8 @@ public static class Protocol
 
     /// <summary>The types of request and reply of every operation.</summary>
     public static readonly IReadOnlyDictionary<EOpCode, MessageAttribute> Operations =
-        Enum.GetValues<EOpCode>().ToDictionary(code => code, code => typeof(EOpCode).GetField($"{code}")!.GetCustomAttribute<MessageAttribute>()!);
+        Enum.GetValues<EOpCode>().ToDictionary(code => code, code => typeof(EOpCode).GetField($"{code}")!.GetCustomAttribute<MessageAttribute>()
+            ?? throw new InvalidOperationException($"{code} has no [Message] in {nameof(EOpCode)}."));
 
     /// <summary>Creates the request of an operation.</summary>
     /// <param name="code">The operation.</param>

@@ -92,6 +92,45 @@ public sealed class TablesTests : IDisposable
         Assert.Equal(expected.Order(), faults.Order());
     }
 
+    [Fact]
+    public void Mistakes_in_a_text_are_reported_with_file_and_line()
+    {
+        var folder = Directory.CreateTempSubdirectory("fivefold").FullName;
+        try
+        {
+            var file = Path.Combine(folder, "Hub.txt");
+            File.WriteAllText(file, """
+                good
+                  EN {0} of {1}
+                  ZH {1} {0}
+                  HK {1} {0}
+                  KR {1} {0} {1}
+                  JP {1} {0}
+
+                bad
+                  EN {0} of {1}
+                  ZH {1}
+                  HK {1} {0}
+                  JP {1} {0}
+                good
+                  EN a
+                  ZH a
+                  HK a
+                  KR a
+                  JP a
+                """);
+            _ = new Texts(folder, Report);
+            Assert.Equal(
+            [
+                $"{file}(8): 'bad' has no KR", $"{file}(8): 'bad' has other placeholders in some languages than in others", $"{file}(13): 'good' stands twice",
+            ], faults);
+        }
+        finally
+        {
+            Directory.Delete(folder, true);
+        }
+    }
+
     [Theory]
     [InlineData(UnitIds.Sporeling, "model/unit/2000 has no movement for 'Attack2'")]
     [InlineData(2990, "The actions 2990 belong to no unit")]
