@@ -26,7 +26,7 @@ public sealed class EveryWindowTests : IDisposable
     public void Every_window_opens(Type type)
     {
         var layout = ContentStore.LoadNow<SceneObject>(type.Name).Result;
-        Assert.NotNull(layout);
+        Assert.True(layout is not null, $"There is no layout {type.Name}.xml.");
         var unbound = TemplateReader.Unbound(layout);
         Assert.True(unbound.Count == 0, $"The layout has no elements for these fields: {string.Join(", ", unbound)}");
         if (SelfClosing.Contains(type)) return;
