@@ -33,13 +33,13 @@ public abstract class ChangeTests
         foreach (var trouble in new[] { Trouble.RequestIsLost, Trouble.AnswerIsLost, Trouble.ServerEnds })
         {
             var outcome = Play(change, trouble);
-            Assert.True(expected.Shown == outcome.Shown, $"{trouble}: the player saw '{outcome.Shown}' instead of '{expected.Shown}'.");
-            Assert.True(expected.Account == outcome.Account, $"{trouble}: {StoredText.FindDifference(expected.Account, outcome.Account)}");
+            Assert.True(expected.Shown == outcome.Shown, $"{outcome.Circumstances}: the player saw '{outcome.Shown}' instead of '{expected.Shown}'.");
+            Assert.True(expected.Account == outcome.Account, $"{outcome.Circumstances}:\n{StoredText.FindDifference(expected.Account, outcome.Account)}");
         }
     }
 
-    /// <returns>The player as the server has stored him, and everything that the windows have shown him.</returns>
-    private static (string Account, string Shown) Play(ChangeCase change, Trouble trouble)
+    /// <returns>The player as the server has stored him, everything that the windows have shown him, and what has happened to the request.</returns>
+    private static (string Account, string Shown, string Circumstances) Play(ChangeCase change, Trouble trouble)
     {
         var folder = trouble == Trouble.ServerEnds ? Directory.CreateTempSubdirectory("fivefold").FullName : null;
         using var time = new TestTime(new DateTime(2024, 10, 30, 12, 0, 0));
@@ -56,7 +56,9 @@ public abstract class ChangeTests
             var shown = new SortedSet<string>();
             Rand.Seed(1);
             LocalServer.Running!.Random = new Rand(1);
-            var isCaused = Cause(trouble, change.Code);
+            var circumstances = $"{change.Name}, {trouble}";
+            var isCaused = Cause(trouble, change.Code, whenQueried: () =>
+                circumstances = $"{change.Name}, {trouble}, sent as a query (which may be carried out twice: use {nameof(UIHelper.ChangePlayer)})");
             change.Press(game);
             game.RunUntil(isCaused, $"{change.Name}, {trouble}", 60);
             if (trouble == Trouble.ServerEnds) LogInAgain(game);
@@ -68,9 +70,9 @@ public abstract class ChangeTests
             Assert.False(Window<ErrorWnd>.Exist, $"{change.Name}, {trouble}: {Window<ErrorWnd>.Instance?.TextContent.Text}");
             // During a battle, new requests wait for its end.
             Assert.False(ClientNetworkManager.Instance.IsWaiting && !NetworkFacade.IsOfflineMode(), $"{change.Name}, {trouble}: a request was never answered.");
-            GameRun.AssertAgreement($"{change.Name}, {trouble}");
+            GameRun.AssertAgreement(circumstances);
             AssertSameRecords();
-            return (Describe(GameRun.Account), string.Join("; ", shown));
+            return (Describe(GameRun.Account), string.Join("; ", shown), circumstances);
         }
         finally
         {
@@ -79,7 +81,7 @@ public abstract class ChangeTests
     }
 
     /// <summary>Lets the trouble happen when the request or its answer is sent. Returns whether it has happened.</summary>
-    private static Func<bool> Cause(Trouble trouble, EOpCode code)
+    private static Func<bool> Cause(Trouble trouble, EOpCode code, Action whenQueried)
     {
         var net = (MemoryTransport)Transport.Current;
         var isCaused = false;
@@ -87,6 +89,8 @@ public abstract class ChangeTests
         {
             // Only requests say which player sends them.
             var isRequest = message.Values.ContainsKey((byte)EOpCodeKey.UserID);
+            // Changes have a number, by which the server recognises them when they are repeated.
+            if (isRequest && message.Code == (byte)code && !message.Values.ContainsKey((byte)EOpCodeKey.Number)) whenQueried();
             if (isCaused || message.Code != (byte)code || isRequest != (trouble == Trouble.RequestIsLost)) return;
             isCaused = true;
             if (trouble != Trouble.None) net.Drop();
