@@ -20,4 +20,10 @@ public abstract class LazyItem<T> : LazyRow where T : UIView
         SubItem = ContentStore.Instantiate(typeof(T).Name, Transform)!.Get<T>()!;
         Show(SubItem);
     }
+
+    /// <summary>Gives the cell back. The content store would otherwise keep it in memory until the next level is loaded.</summary>
+    protected override void WhenDestroyed()
+    {
+        if (SubItem is not null) ContentStore.ReleaseInstance(SubItem.Object);
+    }
 }

@@ -43,6 +43,30 @@ public sealed class HubTests : HubTestBase
         Assert.True(Window<BackgroundWnd>.Exist);
     }
 
+    /// <summary>Players may stay in the hub for hours. Only the way to another level frees everything.</summary>
+    [Fact]
+    public void Memory_does_not_grow_from_page_to_page()
+    {
+        ChangeBoth(static player =>
+        {
+            foreach (var slot in ItemIds.GearSlots) ResourceRules.AddItem(player, ItemIds.Gear(slot, EItemQuality.BLUE), 1);
+        });
+        var memory = new List<long>();
+        for (var round = 0; round < 3; round++)
+        {
+            for (var i = 0; i < 10; i++)
+            {
+                foreach (var page in new[] { MenuWnd.Bag, MenuWnd.Shop, MenuWnd.Town })
+                {
+                    Window<MenuWnd>.Instance!.OnClickButtonMenu(page);
+                    Game.Run(0.2f);
+                }
+            }
+            memory.Add(GC.GetTotalMemory(forceFullCollection: true));
+        }
+        Assert.True(memory[^1] < memory[0] * 1.05f, $"MB after each round: {string.Join(", ", memory.Select(bytes => bytes / 1e6f))}");
+    }
+
     [Fact]
     public void Badges_follow_the_server_and_what_the_player_can_pay()
     {
