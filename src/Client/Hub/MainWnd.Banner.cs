@@ -88,6 +88,8 @@ public sealed partial class MainWnd
         BannderText.Key = banners[bannerIndex].Caption;
         ImageBannderCur.Picture = banners[bannerIndex].Picture;
         ImageBannderCur.Material = ImageBannderCur.Material?.Copy();
+        // The picture may have been wiped away already, if the banner is filled a second time.
+        foreach (var side in (ReadOnlySpan<int>)[RenderValues.WipeA, RenderValues.WipeB]) ImageBannderCur.Material?.Values[side] = default;
         WaitForNextBanner();
     }
 

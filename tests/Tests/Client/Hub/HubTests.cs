@@ -67,6 +67,21 @@ public sealed class HubTests : HubTestBase
         Assert.True(memory[^1] < memory[0] * 1.05f, $"MB after each round: {string.Join(", ", memory.Select(bytes => bytes / 1e6f))}");
     }
 
+    /// <summary>After a lost connection the offers can come so late that the banner has already changed.</summary>
+    [Fact]
+    public void The_banner_shows_the_picture_of_its_offer_however_late_the_offers_come()
+    {
+        ChangeBoth(static player => player.PveRecords.MarkWon(StageIds.Map));
+        RedPointManager.Instance.Clear();
+        var hub = Game.Open<MainWnd>();
+        Game.Click<MainWnd>("ButtonArrowRight");
+        Game.Run(0.5f);
+        RedPointManager.Instance.Request();
+        Game.Run(0.2f);
+        var material = hub.ImageBannderCur.Material!;
+        Assert.Equal((default, default), (material.Values[RenderValues.WipeA], material.Values[RenderValues.WipeB]));
+    }
+
     [Fact]
     public void Badges_follow_the_server_and_what_the_player_can_pay()
     {
