@@ -105,7 +105,7 @@ public abstract class GameLevel : BaseLevel
     /// <param name="fallen">The unit that has died.</param>
     /// <param name="seconds">Duration of the slow motion in real time.</param>
     /// <param name="speed">Speed of the game in the meantime; 1 is normal.</param>
-    /// <param name="then">Runs afterwards, unless the level has ended.</param>
+    /// <param name="then">Runs afterwards, unless the level has ended or the player is leaving it.</param>
     protected void ShowDeath(BattleEntity fallen, float seconds, float speed, Action then)
     {
         if (State != ELevelState.Gameing) return;
@@ -114,7 +114,7 @@ public abstract class GameLevel : BaseLevel
         CameraManager.Instance.SetCameraType(ECameraType.LookBoss);
         RealTimeTimers.After(seconds, () =>
         {
-            if (State != ELevelState.End) then();
+            if (State == ELevelState.Gameing) then();
         });
     }
 

@@ -31,6 +31,17 @@ public sealed class BattleFlowTests : IDisposable
         Assert.False(Window<ReviveOfferWnd>.Exist);
     }
 
+    /// <summary>A slow disk needs more time for the hub than the game for the fall of a hero.</summary>
+    [Fact]
+    public void A_hero_who_falls_while_the_hub_is_loading_is_not_offered_to_be_revived()
+    {
+        game.Enter();
+        GameLevel.Instance!.Clear();
+        game.KillHero();
+        game.Run(1);
+        Assert.False(Window<ReviveOfferWnd>.Exist);
+    }
+
     /// <summary>
     /// A hero can be revived once, with a phoenix feather or by a video. The feather is taken at the end, together with the price of the battle.
     /// </summary>
