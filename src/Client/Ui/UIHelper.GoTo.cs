@@ -99,6 +99,8 @@ public static partial class UIHelper
             return;
         }
         WindowManager.CloseAll(WindowManager.StayOnPage);
+        // This has also cancelled a page that the player had chosen and that was still loading, so the tab of this one is marked again.
+        Window<MenuWnd>.Instance?.OpenPage(page, whenOpen: null);
         show(Window<T>.Instance!);
     }
 

@@ -35,6 +35,20 @@ public sealed class HubTests : HubTestBase
         Assert.False(Window<PackageWnd>.Exist || Window<BackgroundWnd>.Exist);
     }
 
+    /// <summary>On a slow disk the player can tap something in the top bar while the page that he has chosen is still loading.</summary>
+    [Fact]
+    public void The_menu_marks_the_open_page_even_if_another_one_was_loading()
+    {
+        var menu = Window<MenuWnd>.Instance!;
+        menu.OnClickButtonMenu(MenuWnd.Shop);
+        Game.Run(1);
+        menu.OnClickButtonMenu(MenuWnd.Bag);
+        UIHelper.GoToShopGold();
+        Game.Run(1);
+        Assert.Equal((true, false), (Window<ShopWnd>.Exist, Window<PackageWnd>.Exist));
+        Assert.Equal([true, false, false, false, false], menu.MenuItems.Select(item => item.Toggle.IsOn));
+    }
+
     [Fact]
     public void A_page_and_its_background_appear_in_the_same_frame()
     {
