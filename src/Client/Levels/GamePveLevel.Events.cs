@@ -15,6 +15,9 @@ public partial class GamePveLevel
     /// <summary>Seconds between two checks for enemies and drops that are left at the end.</summary>
     private const float SweepInterval = 2;
 
+    /// <summary>Seconds in real time between two checks whether a body rises again, while the offer to revive the hero waits for that.</summary>
+    private const float BodyCheckInterval = 0.1f;
+
     private Tween arrivalTimer;
     private bool isResultCertain;
 
@@ -23,6 +26,9 @@ public partial class GamePveLevel
 
     /// <summary>Camera while a boss is there.</summary>
     protected virtual ECameraType BossView => ECameraType.NormalBoss;
+
+    /// <summary>Whether the battle is won as soon as the last bodies have gone, unless one of them rises again.</summary>
+    protected virtual bool AreAllDown => false;
 
     protected virtual void OnBossSpawned(BattleEntity boss)
     {
@@ -164,9 +170,11 @@ public partial class GamePveLevel
     /// <summary>Offers to revive the hero, once in a battle.</summary>
     private void OfferRevive()
     {
-        if (isResultCertain) return;
+        if (isResultCertain || State == ELevelState.End) return;
         ApplySpeed();
-        if (LevelContext.ReviveCount > 0 || BattleUI.OfferRevive is not { } offer) EndBattle(Rules.ResultAfterDeath);
+        // The last enemy has fallen with the hero, or after him.
+        if (AreAllDown) RealTimeTimers.After(BodyCheckInterval, OfferRevive);
+        else if (LevelContext.ReviveCount > 0 || BattleUI.OfferRevive is not { } offer) EndBattle(Rules.ResultAfterDeath);
         else offer(ContinueBattle, () => EndBattle(Rules.ResultAfterDeath));
     }
 

@@ -8,8 +8,7 @@ public abstract class GamePveQuotaLevel : GamePveLevel
     /// <summary>Number of enemies that have to die, including those that rise from dead ones.</summary>
     public int Quota => Math.Max(Spawner.Quota, KillCount + CountEnemies(CountsAsKill));
 
-    /// <summary>Whether all enemies have appeared and fallen. Their bodies may still be there, and some of them may rise again.</summary>
-    protected bool AreAllDown => spawned >= Spawner.Quota && CountEnemies(static enemy => enemy.IsLiving) == 0;
+    protected override bool AreAllDown => spawned >= Spawner.Quota && CountEnemies(static enemy => enemy.IsLiving) == 0;
 
     public override void OnUnitSpawned(BattleEntity unit)
     {

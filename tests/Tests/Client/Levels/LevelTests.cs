@@ -41,12 +41,7 @@ public sealed class LevelTests : IDisposable
     [InlineData(true, ELevelResult.Lose)]
     public void A_floor_of_the_tower_is_won_if_the_last_enemy_falls_in_time_and_does_not_rise_again(bool risesAgain, ELevelResult result)
     {
-        battle.Define(BattleFixture.Monster, EUnitType.MONSTER);
-        battle.Tables.With(new LevelStageConfig { Id = 1, TimeLimit = 2 })
-            .With(new LevelGenConfig { LevelGenId = 1, MonsterLevel = 1, LevelScale = 1, QuotaList = [new() { Value = 1 }] });
-        battle.Open<GamePveTowerLevel>();
-        battle.Run(BattleFixture.Step);
-        var enemy = CombatRules.SpawnUnit(BattleFixture.Monster, 0, default, 0, ETeam.Red, 0)!.ServerIdent;
+        var enemy = OpenFloor(seconds: 2);
         battle.Run(1.6f);
         CombatRules.KillUnit(enemy);
         battle.Run(0.9f);
@@ -54,6 +49,32 @@ public sealed class LevelTests : IDisposable
         else CombatRules.DespawnUnit(enemy);
         battle.Run(1.2f);
         Assert.Equal(result, LevelContext.Result);
+    }
+
+    /// <summary>The player was offered to revive his hero although nobody stood any more, and lost the floor if he refused.</summary>
+    [Theory]
+    [InlineData(false, ELevelResult.Win)]
+    [InlineData(true, ELevelResult.Lose)]
+    public void A_floor_of_the_tower_is_won_if_the_hero_falls_with_the_last_enemy(bool risesAgain, ELevelResult result)
+    {
+        var enemy = OpenFloor(seconds: 20);
+        var hero = SpawnOwnHero();
+        var offers = 0;
+        BattleUI.OfferRevive = (_, giveUp) =>
+        {
+            offers++;
+            giveUp();
+        };
+        CombatRules.KillUnit(hero.ServerIdent);
+        battle.Run(1);
+        CombatRules.KillUnit(enemy);
+        battle.Run(1.2f);
+        Assert.Equal((ELevelResult.None, 0), (LevelContext.Result, offers));
+
+        if (risesAgain) CombatRules.ReviveUnit(enemy);
+        else CombatRules.DespawnUnit(enemy);
+        battle.Run(1.2f);
+        Assert.Equal((result, risesAgain ? 1 : 0), (LevelContext.Result, offers));
     }
 
     [Theory]
@@ -89,6 +110,17 @@ public sealed class LevelTests : IDisposable
         Assert.Equal(20, spawned.Count);
     }
 
+    /// <summary>Starts a floor of the tower with a single enemy, and returns his id.</summary>
+    private int OpenFloor(int seconds)
+    {
+        battle.Define(BattleFixture.Monster, EUnitType.MONSTER);
+        battle.Tables.With(new LevelStageConfig { Id = 1, TimeLimit = seconds })
+            .With(new LevelGenConfig { LevelGenId = 1, MonsterLevel = 1, LevelScale = 1, QuotaList = [new() { Value = 1 }] });
+        battle.Open<GamePveTowerLevel>();
+        battle.Run(BattleFixture.Step);
+        return CombatRules.SpawnUnit(BattleFixture.Monster, 0, default, 0, ETeam.Red, 0)!.ServerIdent;
+    }
+
     /// <summary>Runs a battle in which nobody acts until the time is up, and returns its result.</summary>
     private ELevelResult RunUntilTimeIsUp<TLevel>(int ownHeroes, int otherHeroes) where TLevel : GameLevel, new()
     {
@@ -102,4 +134,11 @@ public sealed class LevelTests : IDisposable
 
     private static BattleEntity SpawnHero(ETeam team, int index = 0) =>
         CombatRules.SpawnUnit(BattleFixture.Hero, 0, new Vector3(10 * index, 0, 10 * (int)team), 0, team, index, null)!.Entity!;
+
+    private static BattleEntity SpawnOwnHero()
+    {
+        var hero = SpawnHero(ETeam.Blue);
+        LocalPlayerManager.Instance.SetLocalPlayer(hero);
+        return hero;
+    }
 }
