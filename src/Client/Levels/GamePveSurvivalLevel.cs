@@ -52,6 +52,13 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
         Spawner.Schedule(gen.BossList);
     }
 
+    protected override void OnSecond()
+    {
+        // A hero who lies on the ground has not survived the stage. The last second lasts until he is revived.
+        if (GetRemainingSeconds() == 0 && LocalPlayerManager.Instance.LocalPlayer is { IsDead: true }) ElapsedSeconds--;
+        base.OnSecond();
+    }
+
     protected override void OnBossSpawned(BattleEntity boss)
     {
         base.OnBossSpawned(boss);

@@ -77,6 +77,27 @@ public sealed class LevelTests : IDisposable
         Assert.Equal((result, risesAgain ? 1 : 0), (LevelContext.Result, offers));
     }
 
+    /// <summary>A battle was lost after "100%" of its time: the last second passed while the hero lay on the ground.</summary>
+    [Fact]
+    public void A_stage_does_not_end_while_the_hero_lies_on_the_ground()
+    {
+        battle.Tables.With(new LevelStageConfig { Id = 1, TimeLimit = 2 });
+        battle.Open<GamePveSurvivalLevel>();
+        battle.Run(BattleFixture.Step);
+        var hero = SpawnOwnHero();
+        var seconds = 0;
+        BattleUI.OfferRevive = (goOn, _) =>
+        {
+            seconds = BaseLevel.Instance!.ElapsedSeconds;
+            CombatRules.ReviveUnit(hero.ServerIdent);
+            goOn();
+        };
+        battle.Run(1.6f);
+        CombatRules.KillUnit(hero.ServerIdent);
+        battle.Run(5);
+        Assert.Equal((1, 2, ELevelResult.Win), (seconds, BaseLevel.Instance!.ElapsedSeconds, LevelContext.Result));
+    }
+
     [Theory]
     [InlineData(1, 1, ELevelResult.Win)]
     [InlineData(1, 2, ELevelResult.Lose)]
