@@ -128,8 +128,21 @@ public partial class GamePveLevel
         {
             // Killed enemies may have left new enemies and new drops.
             KillAllEnemies();
+            // The hero has fallen together with the last boss, or after him. He will not be revived, but what he has won is his.
+            if (isResultCertain && LocalPlayerManager.Instance.LocalPlayer is { IsDead: true }) TakeAllDrops();
             if (!HasDropsLeft()) EndBattle(result);
         });
+    }
+
+    /// <summary>Gives the hero at once everything that lies on the ground, because the battle ends now or because he is dead.</summary>
+    protected static void TakeAllDrops()
+    {
+        if (LocalPlayerManager.Instance.LocalPlayer is not { } hero) return;
+        var drops = DropItemPoolManager.Instance.Items;
+        for (var i = 0; i < drops.Count; i++)
+        {
+            if (!drops[i].ShouldDespawn) CombatRules.CollectDrop(hero, drops[i]);
+        }
     }
 
     private static void KillAllEnemies()
@@ -147,10 +160,8 @@ public partial class GamePveLevel
         hero?.Pickup?.CollectAllDrops();
     }
 
-    private bool HasDropsLeft()
+    private static bool HasDropsLeft()
     {
-        // The hero is dead and will not be revived, so nobody collects the drops.
-        if (isResultCertain && LocalPlayerManager.Instance.LocalPlayer is not { IsDead: false }) return false;
         foreach (var drop in DropItemPoolManager.Instance.Items)
         {
             if (drop is { ShouldDespawn: false, IsLost: false }) return true;

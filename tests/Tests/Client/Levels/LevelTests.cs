@@ -27,7 +27,7 @@ public sealed class LevelTests : IDisposable
     [Fact]
     public void A_death_after_the_end_of_the_battle_does_not_slow_the_game_down()
     {
-        battle.Define(new UnitConfig { Id = BattleFixture.Monster, ActionSetId = 1, ActionGroup = 1, UnitType = (int)EUnitType.MONSTER, Grade = UnitConfig.Boss });
+        DefineBoss();
         RunUntilTimeIsUp<GamePveWorldBossLevel>(ownHeroes: 1, otherHeroes: 0);
         var boss = CombatRules.SpawnUnit(BattleFixture.Monster, 0, default, 0, ETeam.Red, 0)!.ServerIdent;
         var speed = Clock.TimeScale;
@@ -98,6 +98,29 @@ public sealed class LevelTests : IDisposable
         Assert.Equal((1, 2, ELevelResult.Win), (seconds, BaseLevel.Instance!.ElapsedSeconds, LevelContext.Result));
     }
 
+    /// <summary>The hero got only what he had picked up before. Most of the hoard was lost if he fell with the boss, or if the time was up.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_a_lone_boss_has_dropped_belongs_to_the_hero(bool isKilled)
+    {
+        DefineBoss();
+        battle.Tables.With(new LevelStageConfig { Id = 1, TimeLimit = 3 }).With(new ItemConfig { Id = ItemIds.Gem });
+        battle.Open<GamePveSoloBossLevel>();
+        var boss = CombatRules.SpawnUnit(BattleFixture.Monster, 0, default, 0, ETeam.Red, 0)!.ServerIdent;
+        var hero = SpawnOwnHero();
+        CombatRules.SpawnDrop(ItemIds.Gem, amount: 7, new Vector3(20, 0, 0));
+        if (isKilled)
+        {
+            CombatRules.KillUnit(boss);
+            CombatRules.KillUnit(hero.ServerIdent);
+            battle.Run(1);
+            CombatRules.DespawnUnit(boss);
+        }
+        battle.Run(4);
+        Assert.Equal((ELevelResult.Win, 7), (LevelContext.Result, hero.KillRecord!.Stats.GetValueOrDefault(ItemIds.Gem)));
+    }
+
     [Theory]
     [InlineData(1, 1, ELevelResult.Win)]
     [InlineData(1, 2, ELevelResult.Lose)]
@@ -130,6 +153,9 @@ public sealed class LevelTests : IDisposable
         battle.Run(4);
         Assert.Equal(20, spawned.Count);
     }
+
+    private void DefineBoss() =>
+        battle.Define(new UnitConfig { Id = BattleFixture.Monster, ActionSetId = 1, ActionGroup = 1, UnitType = (int)EUnitType.MONSTER, Grade = UnitConfig.Boss });
 
     /// <summary>Starts a floor of the tower with a single enemy, and returns his id.</summary>
     private int OpenFloor(int seconds)
