@@ -19,7 +19,7 @@ public partial class GamePveLevel
     private const float BodyCheckInterval = 0.1f;
 
     private Tween arrivalTimer;
-    private bool isResultCertain;
+    private bool isTimeUp, isResultCertain;
 
     /// <summary>Camera while no boss is there.</summary>
     protected virtual ECameraType UsualView => ECameraType.Normal;
@@ -107,7 +107,7 @@ public partial class GamePveLevel
     protected virtual void OnTimeUp()
     {
         if (Rules.ResultAfterTimeUp == ELevelResult.None) return;
-        IsGameOver = true;
+        isTimeUp = IsGameOver = true;
         Spawner.Timers.Stop();
         if (Rules.KillsAllAtEnd) KillAllAndEnd(Rules.ResultAfterTimeUp);
         else EndBattle(Rules.ResultAfterTimeUp);
@@ -191,7 +191,8 @@ public partial class GamePveLevel
 
     private void ContinueBattle()
     {
-        IsGameOver = false;
+        // The time may have run out while the hero lay on the ground. He then only collects what is left, and needs no more cards.
+        IsGameOver = isTimeUp;
         if (Rules.PausesWhileHeroDead) Spawner.Timers.Resume();
         ShowHero();
     }

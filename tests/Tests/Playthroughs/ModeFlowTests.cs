@@ -68,6 +68,22 @@ public sealed class ModeFlowTests : IDisposable
         Assert.True(BattleRun.Player.UserAttributes.Gold > before);
     }
 
+    /// <summary>The time may run out while the hero lies on the ground. Cards were offered after that, which he could not use any more.</summary>
+    [Fact]
+    public void A_hero_who_is_revived_after_the_time_is_up_chooses_no_cards()
+    {
+        Enter(Endless);
+        var level = GameLevel.Instance!;
+        LevelContext.StageConfig = new LevelStageConfig { Id = Endless, TimeLimit = level.ElapsedSeconds + 2 };
+        game.RunUntil(() => level.GetRemainingSeconds() == 1, "the last second");
+        game.KillHero();
+        Assert.Equal(0, level.GetRemainingSeconds());
+        game.Click("ButtonItem");
+        BattleRun.Hero.SetLevel(BattleRun.Hero.Level + 1);
+        game.RunUntil(static () => Window<PveWinResultWnd>.Exist || Window<MagicSelectWnd>.Instance is { IsShow: true }, "the result");
+        Assert.True(Window<PveWinResultWnd>.Exist);
+    }
+
     /// <summary>On a slow machine the second half of a double click arrives between the server's answer and the loading of the battle.</summary>
     [Fact]
     public void A_double_click_pays_for_one_battle()
