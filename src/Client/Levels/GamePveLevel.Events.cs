@@ -30,6 +30,14 @@ public partial class GamePveLevel
     /// <summary>Whether the battle is won as soon as the last bodies have gone, unless one of them rises again.</summary>
     protected virtual bool AreAllDown => false;
 
+    /// <summary>Ends the battle as won because the player wants to. As at the end of the time, his hero gets what still lies on the ground.</summary>
+    public void FinishEarly()
+    {
+        IsGameOver = true;
+        if (LocalPlayerManager.Instance.LocalPlayer is { IsDead: false }) TakeAllDrops();
+        Win();
+    }
+
     protected virtual void OnBossSpawned(BattleEntity boss)
     {
         if (Rules.BossesToPauseSpawning is not { } bossLimit) return;

@@ -68,6 +68,20 @@ public sealed class ModeFlowTests : IDisposable
         Assert.True(BattleRun.Player.UserAttributes.Gold > before);
     }
 
+    /// <summary>The button says "Finish and Collect", but what lay on the ground or was flying to the hero was lost.</summary>
+    [Fact]
+    public void A_player_who_ends_a_battle_early_also_gets_what_lies_on_the_ground()
+    {
+        Enter(Endless);
+        BattleUI.ChooseCards = null;
+        CombatRules.SpawnDrop(ItemIds.Gem, amount: 7, BattleRun.Hero.Transform.Position + new Vector3(0, 0, 9));
+        game.Click("ButtonPause");
+        game.Click("ButtonReset");
+        game.RunUntil(static () => Window<PveWinResultWnd>.Exist, "the result");
+        Assert.Equal(7, BattleRun.Hero.KillRecord!.Stats.GetValueOrDefault(ItemIds.Gem));
+        ReadResult();
+    }
+
     /// <summary>The time may run out while the hero lies on the ground. Cards were offered after that, which he could not use any more.</summary>
     [Fact]
     public void A_hero_who_is_revived_after_the_time_is_up_chooses_no_cards()

@@ -35,7 +35,7 @@ public sealed class FightPauseWnd : DecisionWnd
 
     private void OnClickButtonSetting() => Window<SettingWnd>.OpenAsync();
 
-    private void OnClickButtonReset() => GameLevel.Instance?.Win();
+    private void OnClickButtonReset() => GamePveLevel.Instance?.FinishEarly();
 
     private void OnClickButtonInfo() => Window<FightMagicDetailWnd>.OpenAsync();
 
