@@ -13,7 +13,7 @@ public abstract class GameLevel : BaseLevel
     protected LevelTimers RealTimeTimers { get; } = new(TweenClock.Unscaled);
 
     /// <summary>Whether the fight is ending, or the hero is dead. No cards are offered until he is revived.</summary>
-    public bool IsGameOver { get; set; }
+    public virtual bool IsGameOver { get; set; }
 
     public virtual ELevelType Type => (ELevelType)(LevelContext.SetupConfig?.LevelType ?? 0);
 

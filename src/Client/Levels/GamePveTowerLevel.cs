@@ -12,6 +12,13 @@ public sealed class GamePveTowerLevel : GamePveQuotaLevel
     /// <summary>Conditions of this floor: each gives a buff to all units of one side.</summary>
     public List<LevelChallengeConfig> Conditions { get; private set; } = [];
 
+    /// <summary>Also true while only bodies are left: the player would choose a card that his hero cannot use any more.</summary>
+    public override bool IsGameOver
+    {
+        get => base.IsGameOver || AreAllDown;
+        set => base.IsGameOver = value;
+    }
+
     protected override PveRules Rules { get; } = new() { ResultAfterTimeUp = ELevelResult.Lose, KillsAllAtEnd = false, PausesWhileHeroDead = true };
 
     public override void OnUnitSpawned(BattleEntity unit)

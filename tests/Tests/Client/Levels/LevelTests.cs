@@ -77,6 +77,23 @@ public sealed class LevelTests : IDisposable
         Assert.Equal((result, risesAgain ? 1 : 0), (LevelContext.Result, offers));
     }
 
+    /// <summary>On every fourth floor the player had to choose a card when nobody was left to fight.</summary>
+    [Fact]
+    public void Cards_are_offered_in_the_tower_only_while_an_enemy_stands()
+    {
+        var enemy = OpenFloor(seconds: 20);
+        var hero = SpawnOwnHero();
+        var offers = 0;
+        BattleUI.ChooseCards = () => offers++;
+        hero.SetLevel(2);
+        CombatRules.KillUnit(enemy);
+        hero.SetLevel(3);
+        Assert.Equal(1, offers);
+        CombatRules.ReviveUnit(enemy);
+        hero.SetLevel(4);
+        Assert.Equal(2, offers);
+    }
+
     /// <summary>A battle was lost after "100%" of its time: the last second passed while the hero lay on the ground.</summary>
     [Fact]
     public void A_stage_does_not_end_while_the_hero_lies_on_the_ground()
