@@ -87,6 +87,18 @@ public sealed class BattleFlowTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_watches_a_video_for_an_item_after_the_time_is_up()
+    {
+        game.Enter();
+        PromptFlags.MarkFreeHealthUsed();
+        LevelContext.StageConfig = new LevelStageConfig { Id = BattleRun.Stage, TimeLimit = GameLevel.Instance!.ElapsedSeconds + 1 };
+        game.RunUntil(static () => GameLevel.Instance!.IsGameOver, "the end of the time");
+        game.Press(Window<FightMainWnd>.Instance!.ButtonItems[0]);
+        Assert.False(AdManager.Instance.IsRewardPending);
+        game.AwaitResult(isWon: true);
+    }
+
+    [Fact]
     public void A_skipped_video_does_not_revive_the_hero()
     {
         game.Enter();

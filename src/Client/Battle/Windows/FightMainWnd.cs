@@ -78,7 +78,8 @@ public sealed class FightMainWnd : WindowComponent
 
     private void OnClickItem(int index)
     {
-        if (Hero is not { IsDead: false }) return;
+        // When the battle is decided an item is of no use any more: the player would watch its video for nothing.
+        if (Hero is not { IsDead: false } || GameLevel.Instance is { IsGameOver: true }) return;
         IsAding = true;
         Items[index].Use.Use(() => UseItem(index));
         IsAding = false;
