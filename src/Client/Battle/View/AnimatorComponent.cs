@@ -53,7 +53,6 @@ public sealed class AnimatorComponent : EntityComponent, FrameTickable
         animator.Enabled = true;
         if (owner.IsPreview) animator.Play(AnimHashes.PortraitState);
         OnSimulateSpeedChanged();
-        RefreshSpeedParameters();
         if (owner.ActionControl is not { } actions) return;
         for (var layer = Animator.LayerCount - 1; layer >= 0; layer--)
         {
@@ -94,12 +93,17 @@ public sealed class AnimatorComponent : EntityComponent, FrameTickable
         OnSimulateSpeedChanged();
     }
 
-    private void OnSimulateSpeedChanged() => SetSpeed(isPaused ? 0 : Owner!.AnimSpeed);
+    private void OnSimulateSpeedChanged()
+    {
+        SetSpeed(isPaused ? 0 : Owner!.AnimSpeed);
+        RefreshSpeedParameters();
+    }
 
     private void RefreshSpeedParameters()
     {
         if (animator is null || Owner is not { } owner) return;
         animator.SetFloat(AnimHashes.MoveSpeedParam, owner.MoveSpeedRatio);
-        animator.SetFloat(AnimHashes.AttackSpeedParam, owner.AttackSpeedRatio);
+        // In slow motion an attack hardly goes on, while the legs still walk: the blow must not be seen before it strikes.
+        animator.SetFloat(AnimHashes.AttackSpeedParam, owner.AttackSpeedRatio * owner.UpdateSpeed);
     }
 }

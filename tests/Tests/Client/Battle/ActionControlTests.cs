@@ -148,6 +148,31 @@ public sealed class ActionControlTests : IDisposable
         Assert.Equal(SimulateState.Normal, unit.SimulateState);
     }
 
+    /// <summary>The player must not see a blow fall before it strikes, however long he has aimed a dash meanwhile.</summary>
+    [Fact]
+    public void After_a_slow_motion_an_attack_looks_as_far_as_it_has_come()
+    {
+        AnimationStates.Read("<States><State name='Raise' ratio='attack'/></States>");
+        battle.Define(
+            new UnitConfig { Id = 3, ActionSetId = 3, ActionGroup = 1, UnitType = (int)EUnitType.MONSTER, ModelAsset = "model/figure", ModelScale = 1 },
+            new ActionDefinition { StateName = "Raise" });
+        battle.Define(BattleFixture.Hero, EUnitType.PLAYER);
+        var unit = battle.Spawn(3);
+        var hero = battle.Spawn(BattleFixture.Hero, new Vector3(5, 0, 0), EUnitCamp.FRIEND);
+        LocalPlayerManager.Instance.SetLocalPlayer(hero);
+        hero.Sprint!.ShiftSprintTime(-GameConstants.SprintInterval);
+        while (unit.Model!.GetAnimator() is null) TestContent.Step(BattleFixture.Step);
+        unit.ActionControl!.Play(NameHash.Of("Raise"), 1);
+        foreach (var isAiming in new[] { false, true, false })
+        {
+            BattleInputState.Instance.IsAiming = isAiming;
+            battle.Run(isAiming ? 4 : 0.2f);
+        }
+        // The hand rises by one unit in the course of the attack.
+        Assert.InRange(unit.ActionControl.LayerStates[1].NormalizedTime, 0.4f, 0.5f);
+        Assert.Equal(unit.ActionControl.LayerStates[1].NormalizedTime, unit.Model.FindModelChild("Arm/Hand").Position.Y - 3, 0.05f);
+    }
+
     [Fact]
     public void Events_of_an_action_choose_a_target_face_it_and_leap_towards_it()
     {
