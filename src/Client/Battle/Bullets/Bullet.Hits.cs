@@ -9,7 +9,7 @@ public abstract partial class Bullet
     /// <summary>Units near the bullet that is looking for victims right now.</summary>
     private static readonly List<BattleEntity> Near = [];
 
-    // Number of hits on each unit, and time of the last one. The key is the ServerIdent and not the object, which may come back from its pool as another unit.
+    // Number of hits on each unit, and milliseconds of flight at the last one. The key is the ServerIdent and not the object, which may come back from its pool as another unit.
     private readonly Dictionary<int, int> hitCounts = new(32), lastHitTimes = new(32);
     private int hitLimit, hitCount, wavesDone;
 
@@ -37,6 +37,9 @@ public abstract partial class Bullet
 
     /// <summary>Current scale of the hit shape, which may grow or shrink while the bullet lives.</summary>
     protected Vector3 ShapeScale { get; private set; }
+
+    /// <summary>Milliseconds of flight. In slow motion they pass as slowly as the bullet flies, so that it does not hit more often on its way.</summary>
+    private int FlightTime => (int)(Elapsed * 1000);
 
     private bool IsUsedUp =>
         (Definition.EndOnHitCount && hitLimit >= 1 && hitCount >= hitLimit) || (Definition.EndOnWall && HasHitWall);
@@ -114,7 +117,7 @@ public abstract partial class Bullet
         if (hitLimit > 0 && hitCount >= hitLimit) return false;
         if (Definition.HitCountPerTarget > 0 && hitCounts.GetValueOrDefault(other.ServerIdent) >= Definition.HitCountPerTarget) return false;
         return Definition.HitInterval <= 0
-            || RandomUtil.IsIntervalElapsed(NetworkFacade.NowMs, lastHitTimes.GetValueOrDefault(other.ServerIdent), Definition.HitInterval);
+            || RandomUtil.IsIntervalElapsed(FlightTime, lastHitTimes.GetValueOrDefault(other.ServerIdent), Definition.HitInterval);
     }
 
     /// <summary>Hits a unit. Returns whether the bullet has rebounded off it.</summary>
@@ -123,7 +126,7 @@ public abstract partial class Bullet
         var isStruck = DealDamage(caster, other);
         hitCount++;
         if (Definition.HitCountPerTarget > 0) hitCounts[other.ServerIdent] = hitCounts.GetValueOrDefault(other.ServerIdent) + 1;
-        if (Definition.HitInterval > 0) lastHitTimes[other.ServerIdent] = NetworkFacade.NowMs;
+        if (Definition.HitInterval > 0) lastHitTimes[other.ServerIdent] = FlightTime;
         caster.ActionControl?.SetHitStun(Definition.HitStopTime * 0.001f, scaled: false);
         var origin = Definition.HitFromBullet ? LastPosition ?? Transform.Position : caster.Transform.Position;
         if (isStruck) other.ActionControl!.ApplyHitReaction(caster, Definition, origin);

@@ -315,6 +315,25 @@ public sealed class BulletTests : IDisposable
         Assert.InRange(shot.Elapsed, 0.01f, 0.08f);
     }
 
+    /// <summary>
+    /// The first hit almost stops the caster and his bullet. If it went on hitting at the usual intervals, balls that circle around a hero would do ten times
+    /// their damage while the player aims a dash.
+    /// </summary>
+    [Fact]
+    public void A_slowed_bullet_hits_no_more_often_on_its_way()
+    {
+        var target = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 2));
+        Fire(new BulletConfig
+        {
+            HitFrame = EHitDefnitionFrame.Sphere, HitShape = new SphereShapeParams { Radius = 3 }, LifeTime = 2000, HitTimes = 50, HitInterval = 200,
+            HitStopTime = 2000,
+        });
+        battle.Run(2);
+        Assert.Equal(1, HitsOn(target));
+        battle.Run(0.4f);
+        Assert.Equal(2, HitsOn(target));
+    }
+
     /// <summary>Bullets are pooled. The next one must not go on with the timer of the last.</summary>
     [Fact]
     public void The_timers_of_a_bullet_end_with_it()
