@@ -24,6 +24,12 @@ public abstract class BaseLevel : Component
 
     public ELevelState State { get; private set; }
 
+    /// <summary>
+    /// Speed at which the battle's own time passes: clocks, cooldowns and everything that comes at its time. While the player aims a dash it is as slow as the
+    /// units, so that nobody wins by waiting, or is overrun while he aims.
+    /// </summary>
+    protected static float Pace => LocalPlayerManager.Instance.IsAimingDash ? BattleEntity.SlowMotion : 1;
+
     private static LevelGenConfig GenConfig => LevelContext.GenConfig ?? NoGrowth;
 
     /// <summary>Whole seconds that count towards the time limit. The modes count them, as some stop the count during a boss fight or a revival.</summary>
@@ -135,7 +141,7 @@ public abstract class BaseLevel : Component
     protected sealed override void WhenFrame(float delta)
     {
         if (IsPaused || !isRunning) return;
-        elapsedTime += delta;
+        elapsedTime += delta * Pace;
         OnUpdate(delta);
     }
 

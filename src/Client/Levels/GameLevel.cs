@@ -79,7 +79,7 @@ public abstract class GameLevel : BaseLevel
     protected override void OnUpdate(float delta)
     {
         ScenePools.Update(delta);
-        Tweens.ManualUpdate(delta);
+        Tweens.ManualUpdate(delta * Pace);
     }
 
     protected override void OnLateUpdate(float delta)

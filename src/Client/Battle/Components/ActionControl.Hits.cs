@@ -106,6 +106,6 @@ public sealed partial class ActionControl
     {
         if (LocalPlayerManager.Instance.LocalPlayer is not { IsAlive: true } hero) return false;
         if (hero != unit && hero.ActionControl is { ActionStatus: EActionStatus.Skill }) return true;
-        return BattleInputState.Instance.IsAiming && hero.Sprint is { CanSprint: true };
+        return LocalPlayerManager.Instance.IsAimingDash;
     }
 }

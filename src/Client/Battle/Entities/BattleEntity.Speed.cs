@@ -2,6 +2,9 @@ namespace Client;
 
 public abstract partial class BattleEntity
 {
+    /// <summary>Speed of time in slow motion; 1 is normal.</summary>
+    public const float SlowMotion = 0.1f;
+
     public SimulateState SimulateState { get; private set; }
 
     /// <summary>Factor for the time that passes in the unit's ticks.</summary>
@@ -19,7 +22,7 @@ public abstract partial class BattleEntity
 
     public void SetSimulateHitStop() => Simulate(SimulateState.HitStop, update: 0.05f, animation: 0.05f, locked: true);
 
-    public void SetSimulateSlowMotion() => Simulate(SimulateState.SlowMotion, update: 0.1f, animation: 0.1f, locked: false);
+    public void SetSimulateSlowMotion() => Simulate(SimulateState.SlowMotion, update: SlowMotion, animation: SlowMotion, locked: false);
 
     private void Simulate(SimulateState state, float update, float animation, bool locked)
     {

@@ -5,6 +5,9 @@ public sealed class LocalPlayerManager : Singleton<LocalPlayerManager>
 {
     public PlayerUnit? LocalPlayer { get; private set; }
 
+    /// <summary>Whether the player aims a dash that is ready. Meanwhile the whole battle is in slow motion.</summary>
+    public bool IsAimingDash => BattleInputState.Instance.IsAiming && LocalPlayer is { IsAlive: true, Sprint.CanSprint: true };
+
     public void SetLocalPlayer(BattleEntity? entity)
     {
         LocalPlayer = entity as PlayerUnit;

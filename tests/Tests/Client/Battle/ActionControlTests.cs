@@ -148,6 +148,25 @@ public sealed class ActionControlTests : IDisposable
         Assert.Equal(SimulateState.Normal, unit.SimulateState);
     }
 
+    /// <summary>Otherwise a player who leads would only have to aim until the time is up, and one who aims often would be overrun.</summary>
+    [Fact]
+    public void While_the_player_aims_a_dash_clocks_and_cooldowns_are_in_slow_motion_too()
+    {
+        battle.Define(BattleFixture.Hero, EUnitType.PLAYER);
+        var hero = battle.Spawn(BattleFixture.Hero, camp: EUnitCamp.FRIEND);
+        LocalPlayerManager.Instance.SetLocalPlayer(hero);
+        hero.Sprint!.ShiftSprintTime(-GameConstants.SprintInterval);
+        var seconds = 0;
+        new LevelTimers(TweenClock.Manual).Every(1, () => seconds++);
+        BattleInputState.Instance.IsAiming = true;
+        battle.Run(8);
+        BattleInputState.Instance.IsAiming = false;
+        Assert.Equal(0, seconds);
+        Assert.InRange(NetworkFacade.NowMs, 750, 850);
+        battle.Run(0.4f);
+        Assert.Equal(1, seconds);
+    }
+
     /// <summary>The player must not see a blow fall before it strikes, however long he has aimed a dash meanwhile.</summary>
     [Fact]
     public void After_a_slow_motion_an_attack_looks_as_far_as_it_has_come()
