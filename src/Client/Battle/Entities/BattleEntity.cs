@@ -182,13 +182,14 @@ public abstract partial class BattleEntity : IObjPooled
     }
 
     /// <summary>
-    /// Replaces <see cref="Tick"/> away from the screen, except for heroes. Buffs and the behaviour tree go on; shadow and animation are ticked only to
-    /// switch themselves off. <see cref="FixedTick"/> still moves the unit.
+    /// Replaces <see cref="Tick"/> away from the screen, except for heroes. Buffs and the behaviour tree go on, and a model that a hit has thrown up falls;
+    /// shadow and animation are ticked only to switch themselves off. <see cref="FixedTick"/> still moves the unit.
     /// </summary>
     public void TickFarAway(float delta)
     {
         Buffs?.Tick(delta);
         BehaviorTree?.Tick(delta);
+        Model?.Tick(delta);
         Shadow?.Tick(delta);
         Animator?.Tick(delta);
     }

@@ -20,10 +20,13 @@ public sealed class ModelComponent : EntityComponent, FrameTickable
     /// <summary>How quickly monsters are turned.</summary>
     private const float TwistSpeed = 6;
 
-    private readonly Action fall;
     private ModelItem? item;
 
-    public ModelComponent() => fall = () => Lift(0, Ease.InQuad);
+    /// <summary>Seconds since a hit threw the model up, in the unit's own time. Null while it does not fly.</summary>
+    private float? airTime;
+
+    /// <summary>Height at which the hit met the model.</summary>
+    private float airStart;
 
     public override void Attach(BattleEntity owner)
     {
@@ -33,14 +36,20 @@ public sealed class ModelComponent : EntityComponent, FrameTickable
 
     public override void Detach()
     {
-        Tweens.Kill(this);
+        StopLift();
         if (item is not null) ModelPoolManager.Instance.Despawn(item);
         item = null;
         base.Detach();
     }
 
-    /// <summary>Monsters that run away from the camera are shown turned to one side, so that their faces can be seen over the nearer shoulder.</summary>
     public void Tick(float delta)
+    {
+        if (airTime is { } time) Fly(time + delta);
+        Twist(delta);
+    }
+
+    /// <summary>Monsters that run away from the camera are shown turned to one side, so that their faces can be seen over the nearer shoulder.</summary>
+    private void Twist(float delta)
     {
         if (item?.Figure is not { } figure || Owner is not { IsMonster: true, NearView: true } owner) return;
         var forward = owner.Transform.Forward;
@@ -66,7 +75,7 @@ public sealed class ModelComponent : EntityComponent, FrameTickable
         if (item is not null)
         {
             // The next unit that uses this model must not inherit its movement.
-            Tweens.Kill(this);
+            StopLift();
             ModelPoolManager.Instance.Despawn(item);
             item = null;
             owner.OnModelChanged();
@@ -90,17 +99,33 @@ public sealed class ModelComponent : EntityComponent, FrameTickable
     public void PlayRiseTween()
     {
         if (item is null) return;
-        Tweens.Kill(this);
-        Lift(RiseHeight, Ease.OutQuad).OnDone(fall);
+        StopLift();
+        airTime = 0;
+        airStart = item.Transform.LocalPosition.Y;
     }
 
     /// <summary>Lets the model fall from the sky onto its shadow.</summary>
     public void PlayLandTween(Action whenDown)
     {
         if (item is null) return;
-        Tweens.Kill(this);
-        Lift(0, Ease.InQuad).From(SkyHeight).OnDone(whenDown);
+        StopLift();
+        Tweens.MoveLocalY(item.Transform, 0, RiseTime).Ease(Ease.InQuad).On(TweenClock.Manual).Id(this).From(SkyHeight).OnDone(whenDown);
     }
 
-    private Tween Lift(float height, Ease ease) => Tweens.MoveLocalY(item!.Transform, height, RiseTime).Ease(ease).On(TweenClock.Manual).Id(this);
+    /// <summary>Moves the thrown model, which rises and then falls. In slow motion it flies as slowly as the unit recovers from the hit.</summary>
+    private void Fly(float time)
+    {
+        var share = time / RiseTime;
+        var height = share < 1
+            ? float.Lerp(airStart, RiseHeight, Ease.OutQuad.At(share))
+            : RiseHeight * (1 - Ease.InQuad.At(MathF.Min(1, share - 1)));
+        item!.Transform.LocalPosition = item.Transform.LocalPosition with { Y = height };
+        airTime = share < 2 ? time : null;
+    }
+
+    private void StopLift()
+    {
+        Tweens.Kill(this);
+        airTime = null;
+    }
 }

@@ -71,7 +71,7 @@ public sealed class SceneUnit : PoolItemBase
     public override bool OnUpdate(float delta)
     {
         if (ShouldDespawn) return false;
-        if (Entity is { IsPlayerUnit: false, NearView: false } far) far.TickFarAway(delta);
+        if (Entity is { IsPlayerUnit: false, NearView: false } far) far.TickFarAway(far.UpdateSpeed * delta);
         else Entity?.Tick(Entity.UpdateSpeed * delta);
         return true;
     }

@@ -172,6 +172,20 @@ public sealed class ScenePoolTests : IDisposable
         Assert.Equal(0, next.Model!.GetModel()!.Transform.Position.Y, 3);
     }
 
+    /// <summary>A called hero's skill slows down all others: who has been thrown up must not land long before he can act again.</summary>
+    [Fact]
+    public void A_thrown_model_falls_in_the_time_of_its_unit()
+    {
+        WaitFor(() => unit.Model!.GetModel() is not null);
+        unit.Model!.PlayRiseTween();
+        battle.Run(0.48f);
+        unit.ActionControl!.SetHitStun(1, scaled: false);
+        battle.Run(0.8f);
+        Assert.InRange(unit.Model.GetModel()!.Transform.Position.Y, 2.3f, 2.5f);
+        battle.Run(0.8f);
+        Assert.Equal(0, unit.Model.GetModel()!.Transform.Position.Y);
+    }
+
     [Fact]
     public void Hits_in_quick_succession_flash_once_and_frost_hides_fire()
     {
