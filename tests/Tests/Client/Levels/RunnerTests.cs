@@ -55,6 +55,28 @@ public sealed class RunnerTests : IDisposable
         Assert.Equal(1, Scenes.First<Spawner>()!.Density);
     }
 
+    /// <summary>Otherwise the game would be easier on a slow machine, and the best scores were not comparable.</summary>
+    [Fact]
+    public void There_are_as_many_obstacles_at_every_frame_rate()
+    {
+        int[] counts = [.. new[] { 10, 30, 60, 144 }.Select(CountObstacles)];
+        Assert.InRange(counts.Max() - counts.Min(), 0, 3);
+
+        static int CountObstacles(int framesPerSecond)
+        {
+            Begin(1);
+            Runner.Health = int.MaxValue;
+            var obstacles = new HashSet<(Obstacle, float)>();
+            while (Level.GetElapsedTime() < 40)
+            {
+                Host.Step(1f / framesPerSecond);
+                foreach (var obstacle in Scenes.First<ObstacleSpawnSystem>()!.Pool.Where(obstacle => obstacle.Object.Active))
+                    obstacles.Add((obstacle, obstacle.Transform.Position.Z));
+            }
+            return obstacles.Count;
+        }
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(-1)]

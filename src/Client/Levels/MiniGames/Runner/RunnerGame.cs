@@ -47,6 +47,7 @@ public sealed class RunnerGame : MiniGame
         if (!IsRunning) return;
         BattleInputState.Instance.ReadKeys();
         runner.OnFixedUpdate(step);
+        spawner.OnFixedUpdate(runner.Position, step);
         CountTime(step);
         var obstacles = spawner.SpawnSystem.Pool;
         for (var i = 0; i < obstacles.Count; i++) CheckObstacle(obstacles[i]);
@@ -54,11 +55,7 @@ public sealed class RunnerGame : MiniGame
 
     public override void OnUpdate(float delta)
     {
-        if (IsRunning)
-        {
-            runner.OnUpdate(delta);
-            spawner.OnUpdate(runner.Position, delta);
-        }
+        if (IsRunning) runner.OnUpdate(delta);
         avenue.OnUpdate(runner.Position, spawner.Density);
         cameraTarget.OnUpdate(runner.Position, spawner.Density, delta);
         SoundMixer.Main[SoundMixer.Speed] = IsRunning ? 1 + MusicSpeedup * spawner.Density : GameOverMusicSpeed;

@@ -22,14 +22,15 @@ public sealed class Spawner : Component
         timeToNext = 1 / StartFrequency;
     }
 
+    /// <summary>Called in fixed steps: counted in frames, there would be fewer obstacles on a slow machine.</summary>
     /// <param name="runner">Position of the runner.</param>
-    /// <param name="delta">Seconds since the last frame.</param>
-    public void OnUpdate(Vector3 runner, float delta)
+    /// <param name="step">Seconds since the last step.</param>
+    public void OnFixedUpdate(Vector3 runner, float step)
     {
-        frequency = Math.Min(frequency + IncreaseRate * delta, MaxFrequency);
+        frequency = Math.Min(frequency + IncreaseRate * step, MaxFrequency);
         if (timeToNext >= 0)
         {
-            timeToNext -= delta;
+            timeToNext -= step;
             return;
         }
         timeToNext = 1 / frequency;
