@@ -113,6 +113,25 @@ public sealed class BlossomBounceTests : IDisposable
         Assert.True(song.Beat > beat);
     }
 
+    /// <summary>The bud follows the finger's movements. Where the finger was in the pause does not count, whether it was lifted or not.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void After_a_pause_the_bud_is_where_it_was(bool isLifted)
+    {
+        Step(0.1f);
+        var x = ball.X;
+        followsBlossoms = false;
+        level.SetPaused(true);
+        if (isLifted) Device.ReportPointer(Pointer.Mouse, new Vector2(360, 300), false);
+        Step(1 / 60f);
+        Device.ReportPointer(Pointer.Mouse, new Vector2(pointerX + 200, 300), true);
+        Step(1 / 60f);
+        level.SetPaused(false);
+        for (var i = 0; i < 10; i++) Step(1 / 60f);
+        Assert.Equal(x, ball.X, 0.1f);
+    }
+
     [Fact]
     public void A_player_who_misses_can_continue_once_from_the_last_blossom()
     {

@@ -41,6 +41,9 @@ public sealed class BounceBall : Component
     private float? lastTouch;
     private int cartwheels;
 
+    /// <summary>Number of the last frame in which the player could steer.</summary>
+    private int lastFrame;
+
     public float X => x;
 
     public Vector3 Position => Transform.Position;
@@ -53,6 +56,9 @@ public sealed class BounceBall : Component
     {
         var seconds = Clock.UnscaledDelta;
         targetX += BattleInputState.HeldKeys.X * KeySpeed * seconds;
+        // After a pause the finger is somewhere else, which is no movement that the bud should follow.
+        if (Clock.Frame > lastFrame + 1) lastTouch = null;
+        lastFrame = Clock.Frame;
         float? touch = Device.ScenePointer is { IsPressed: true } pointer ? pointer.Position.X : null;
         if (touch - lastTouch is { } movement && SceneCamera.Main is { } camera)
             targetX += movement / (camera.WorldToScreen(Position + Vector3.UnitX).X - camera.WorldToScreen(Position).X) * Reach;
