@@ -74,6 +74,30 @@ public sealed class BladeTossTests : IDisposable
         Assert.Equal((1, ELevelResult.Lose), (offers.Count, LevelContext.Result));
     }
 
+    /// <summary>Whoever has tapped on until the revival was offered would otherwise throw at once, at the knife that he has just hit.</summary>
+    [Fact]
+    public void After_a_revival_nothing_is_thrown_by_itself()
+    {
+        Action? revive = null;
+        BattleUI.OfferRevive = (onRevived, _) => revive = onRevived;
+        player.IsHasty = true;
+        RunUntil(() => Scenes.Named("fx/clash") is not null);
+        player.Object.Destroy();
+        RunUntil(() =>
+        {
+            if (revive is not null) return true;
+            // A tap in every frame.
+            Device.ReportKey(Key.Space, false);
+            Device.ReportKey(Key.Space, true);
+            return false;
+        });
+        var score = level.Score;
+        revive!();
+        revive = null;
+        Run(2);
+        Assert.Equal((score, ELevelState.Gameing, null), (level.Score, level.State, revive));
+    }
+
     /// <summary>At a low frame rate the blade is already deep in the wheel when the collision is found.</summary>
     [Fact]
     public void Sparks_appear_where_two_knives_collide()

@@ -89,6 +89,8 @@ public sealed class BladeTossGame : MiniGame
     public override void OnRevive()
     {
         isOver = Circle.IsHalted = false;
+        // A tap from before would throw the first knife by itself, towards the one that was hit.
+        tapTime = 0;
         thrownKnives = Circle.Struck;
         counter.SetThrown(thrownKnives);
         audience.SetSad(false);
