@@ -50,6 +50,8 @@ public abstract class MiniGameLevel : GameLevel
     /// <summary>Resumes a game that has to be steered only after a moment, because until then the player could not do so.</summary>
     public override void Resume()
     {
+        // The player may have paused once more while the game was still waiting for him.
+        RealTimeTimers.Stop();
         if (NeedsSteering) RealTimeTimers.After(ResumeDelay, GoOn);
         else GoOn();
     }

@@ -120,16 +120,21 @@ public sealed class RunnerTests : IDisposable
         Assert.Equal(30, Device.TargetFrameRate);
     }
 
-    /// <summary>Until the player holds the stick again, the hero would run without being steered.</summary>
-    [Fact]
-    public void After_a_pause_the_runner_waits_for_a_moment()
+    /// <summary>Until the player holds the stick again, the hero would run without being steered. A second pause in this moment begins it anew.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void After_a_pause_the_runner_waits_for_a_moment(int pauses)
     {
         Begin(1);
-        Level.SetPaused(true);
-        Level.Resume();
         var before = Runner.Position.Z;
-        for (var i = 0; i < 30; i++) Host.Step(Frame);
-        Assert.Equal(before, Runner.Position.Z);
+        for (; pauses > 0; pauses--)
+        {
+            Level.SetPaused(true);
+            Level.Resume();
+            for (var i = 0; i < 30; i++) Host.Step(Frame);
+            Assert.Equal(before, Runner.Position.Z);
+        }
         for (var i = 0; i < 30; i++) Host.Step(Frame);
         Assert.True(Runner.Position.Z < before);
     }
