@@ -132,6 +132,19 @@ public sealed class BlossomBounceTests : IDisposable
         Assert.Equal(x, ball.X, 0.1f);
     }
 
+    /// <summary>The song does not leap ahead then, either.</summary>
+    [Fact]
+    public void A_held_key_does_not_throw_the_bud_aside_when_the_game_stalls()
+    {
+        followsBlossoms = false;
+        var x = ball.X;
+        Device.ReportKey(Key.Right, true);
+        Step(0.5f);
+        Device.ReportKey(Key.Right, false);
+        for (var i = 0; i < 10; i++) Step(1 / 60f);
+        Assert.InRange(ball.X - x, 0.5f, 1);
+    }
+
     [Fact]
     public void A_player_who_misses_can_continue_once_from_the_last_blossom()
     {

@@ -54,7 +54,8 @@ public sealed class BounceBall : Component
     /// <summary>Moves the bud sideways with the finger or the keys.</summary>
     public void Steer()
     {
-        var seconds = Clock.UnscaledDelta;
+        // No more than the song advances: after a long frame a held key would throw the bud off its path.
+        var seconds = Song.Seconds;
         targetX += BattleInputState.HeldKeys.X * KeySpeed * seconds;
         // After a pause the finger is somewhere else, which is no movement that the bud should follow.
         if (Clock.Frame > lastFrame + 1) lastTouch = null;

@@ -23,8 +23,11 @@ public sealed class Song : Component
     /// <summary>Number of beats after which the song begins again.</summary>
     public int Length { get; private set; }
 
+    /// <summary>Seconds by which the song advances in this frame at its own tempo.</summary>
+    public static float Seconds => MathF.Min(Clock.UnscaledDelta, MaxStep);
+
     /// <summary>Number of beats that pass in this frame.</summary>
-    public float Step => MathF.Min(Clock.UnscaledDelta, MaxStep) * Speed * Tempo / 60;
+    public float Step => Seconds * Speed * Tempo / 60;
 
     /// <summary>Factor by which the song plays faster than its own tempo.</summary>
     public float Speed { get; set; } = 1;
