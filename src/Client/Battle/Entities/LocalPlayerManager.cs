@@ -5,8 +5,11 @@ public sealed class LocalPlayerManager : Singleton<LocalPlayerManager>
 {
     public PlayerUnit? LocalPlayer { get; private set; }
 
-    /// <summary>Whether the player aims a dash that is ready. Meanwhile the whole battle is in slow motion.</summary>
-    public bool IsAimingDash => BattleInputState.Instance.IsAiming && LocalPlayer is { IsAlive: true, Sprint.CanSprint: true };
+    /// <summary>
+    /// Whether the player aims a dash that is ready. Meanwhile the whole battle is in slow motion, unless it is decided: the result must not wait for him.
+    /// </summary>
+    public bool IsAimingDash =>
+        BattleInputState.Instance.IsAiming && LocalPlayer is { IsAlive: true, Sprint.CanSprint: true } && GameLevel.Instance is not { IsGameOver: true };
 
     public void SetLocalPlayer(BattleEntity? entity)
     {

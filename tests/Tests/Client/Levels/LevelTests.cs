@@ -115,6 +115,22 @@ public sealed class LevelTests : IDisposable
         Assert.Equal((1, 2, ELevelResult.Win), (seconds, BaseLevel.Instance!.ElapsedSeconds, LevelContext.Result));
     }
 
+    /// <summary>Aiming slows down the battle. After its end the player stood in an empty arena for as long as he held the stick.</summary>
+    [Fact]
+    public void A_decided_battle_ends_also_while_the_player_aims_a_dash()
+    {
+        battle.Tables.With(new LevelStageConfig { Id = 1, TimeLimit = 1 });
+        battle.Open<GamePveSurvivalLevel>();
+        battle.Run(BattleFixture.Step);
+        var hero = SpawnOwnHero();
+        hero.Sprint!.ShiftSprintTime(-GameConstants.SprintInterval);
+        battle.Run(1.2f);
+        BattleInputState.Instance.IsAiming = true;
+        battle.Run(3);
+        BattleInputState.Instance.IsAiming = false;
+        Assert.Equal(ELevelResult.Win, LevelContext.Result);
+    }
+
     /// <summary>The hero got only what he had picked up before. Most of the hoard was lost if he fell with the boss, or if the time was up.</summary>
     [Theory]
     [InlineData(true)]
