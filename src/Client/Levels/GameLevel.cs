@@ -48,9 +48,14 @@ public abstract class GameLevel : BaseLevel
     {
         base.OnUnitSpawned(unit);
         if (unit.IsPlayerUnit && LocalPlayerManager.Instance.IsLocalPlayerUnit(unit)) LocalPlayerManager.Instance.SetLocalPlayer(unit);
-        if (LevelContext.StageConfig is not { } stage || !(unit.IsPlayerUnit || unit.IsMonster)) return;
-        if (unit.Camp == EUnitCamp.FRIEND) AddBuffs(unit, stage.FriendBuffs);
-        else if (unit.Camp == EUnitCamp.ENEMY) AddBuffs(unit, stage.EnemyBuffs);
+        if (unit.IsPlayerUnit || unit.IsMonster) GiveConditions(unit);
+    }
+
+    public override void OnUnitRevived(BattleEntity unit)
+    {
+        base.OnUnitRevived(unit);
+        // A monster has lost all its buffs by its death.
+        if (unit.IsMonster) GiveConditions(unit);
     }
 
     /// <summary>Drops a giant from the sky, who fights for the red side.</summary>
@@ -145,9 +150,17 @@ public abstract class GameLevel : BaseLevel
         if (EntityManager.Instance.GetEntity(ident) is { } giant) ShowLanding(giant);
     }
 
-    private static void AddBuffs(BattleEntity unit, List<int> buffs)
+    /// <summary>Gives a hero or monster the buffs that its side has for the whole battle, except those that it has already.</summary>
+    protected virtual void GiveConditions(BattleEntity unit)
     {
-        foreach (var buff in buffs) CombatRules.AddBuff(unit.ServerIdent, buff, level: 1, unit.ServerIdent, skipDead: false);
+        if (LevelContext.StageConfig is not { } stage) return;
+        var buffs = unit.Camp switch { EUnitCamp.FRIEND => stage.FriendBuffs, EUnitCamp.ENEMY => stage.EnemyBuffs, _ => [] };
+        foreach (var buff in buffs) GiveCondition(unit, buff);
+    }
+
+    protected static void GiveCondition(BattleEntity unit, int buff)
+    {
+        if (BattleLogic.GetBuffLevel(unit, buff) == 0) CombatRules.AddBuff(unit.ServerIdent, buff, level: 1, unit.ServerIdent, skipDead: false);
     }
 
     private void OnRoomResult()

@@ -21,14 +21,12 @@ public sealed class GamePveTowerLevel : GamePveQuotaLevel
 
     protected override PveRules Rules { get; } = new() { ResultAfterTimeUp = ELevelResult.Lose, KillsAllAtEnd = false, PausesWhileHeroDead = true };
 
-    public override void OnUnitSpawned(BattleEntity unit)
+    protected override void GiveConditions(BattleEntity unit)
     {
-        base.OnUnitSpawned(unit);
-        if (!unit.IsPlayerUnit && !unit.IsMonster) return;
+        base.GiveConditions(unit);
         foreach (var condition in Conditions)
         {
-            if (unit.Camp == (condition.Side == LevelChallengeConfig.Friends ? EUnitCamp.FRIEND : EUnitCamp.ENEMY))
-                CombatRules.AddBuff(unit.ServerIdent, condition.BuffId, level: 1, unit.ServerIdent, skipDead: false);
+            if (unit.Camp == (condition.Side == LevelChallengeConfig.Friends ? EUnitCamp.FRIEND : EUnitCamp.ENEMY)) GiveCondition(unit, condition.BuffId);
         }
     }
 

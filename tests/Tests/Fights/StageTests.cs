@@ -1,5 +1,6 @@
 using Client;
 using Data;
+using Engine;
 using Xunit;
 
 namespace Tests;
@@ -61,6 +62,26 @@ public sealed class StageTests : IDisposable
     [InlineData(5)]
     public void From_the_third_stage_on_a_hero_who_only_stands_there_falls(int stage) =>
         Assert.InRange(Enumerable.Range(1, 4).Count(seed => StageRun.Play(StageIds.OnMap(1, stage), seed, UpgradedLevel, isIdle: true).IsWon), 0, 1);
+
+    /// <summary>On the map, enemies have more health in this stage. On the floor of the tower they do more damage.</summary>
+    [Theory]
+    [InlineData(false, BuffIds.Sturdy)]
+    [InlineData(true, BuffIds.Angry)]
+    public void An_elite_who_rises_again_keeps_the_conditions_of_the_battle(bool isInTower, int condition)
+    {
+        StageRun.Prepare(seed: 1, () => TypicalPlayer.MakeWithLevel(30));
+        ActivityDataManager.Instance.ChallengeMagic = new ChallengeMagicData { Pool1Seed = 1, Pool2Seed = 1 };
+        StageRun.Open(isInTower ? StageIds.FirstFloor : StageIds.OnMap(1, 7));
+        var elite = CombatRules.SpawnUnit(UnitIds.Blubbard, 0, new Vector3(5, 0, 5), 0, ETeam.Red, 0, null)!.Entity!;
+        Assert.Equal(1, BattleLogic.GetBuffLevel(elite, condition));
+        var strength = Measure();
+        CombatRules.ApplyDamage(elite.ServerIdent, elite.ServerIdent, int.MaxValue, ECombatResult.DAMAGE);
+        Assert.True(elite.IsDead);
+        for (var seconds = 0f; seconds < 5 && elite.IsDead; seconds += BattleFixture.Step) Host.Step(BattleFixture.Step);
+        Assert.Equal(strength, Measure());
+
+        (int, int, int) Measure() => (elite.GetAttribute(EPA.CurrentHealth), elite.GetAttribute(EPA.Health), elite.GetAttribute(EPA.Damage));
+    }
 
     /// <summary>
     /// Prints figures for balancing stages. Two environment variables choose what is played: with STAGES=7000,7060:10 and SEEDS=20 both stages are played
