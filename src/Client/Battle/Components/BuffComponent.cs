@@ -44,7 +44,8 @@ public sealed partial class BuffComponent : EntityComponent, FrameTickable
     public void AddBuff(int buffId, int level, int casterIdent)
     {
         if (Owner is null || BuffConfigTable.Instance.Get(buffId, level) is not { } row) return;
-        if (row.StackMode == BuffConfig.Restart && FindBuff(buffId) is { } running) running.Refresh(row, casterIdent);
+        if (row.StackMode == BuffConfig.Restart && FindBuff(buffId) is { } running)
+            running.Refresh(row, row.Interval > 0 ? StrongerOf(running.SourceIdent, casterIdent) : casterIdent);
         else if (row.StackMode is BuffConfig.Restart or BuffConfig.AddSecond) Begin(row, casterIdent);
         NotifyChange();
         // Ordinary monsters only show the condition by their colour: words over all of them would cover the damage numbers.
@@ -99,6 +100,13 @@ public sealed partial class BuffComponent : EntityComponent, FrameTickable
         }
         if (buffs.Count != before) RecomputeEffectMask();
     }
+
+    /// <summary>
+    /// Returns the unit whose damage counts from now on. When a pet poisons an enemy again, the poison of its hero must not become as weak as its own.
+    /// </summary>
+    private static int StrongerOf(int oldCaster, int newCaster) => DamageOf(oldCaster) > DamageOf(newCaster) ? oldCaster : newCaster;
+
+    private static int DamageOf(int caster) => EntityManager.Instance.GetEntity(caster)?.GetAttribute(EPA.Damage) ?? 0;
 
     private static ECombatResult? ConditionOf(EBuffEffectType effect) => effect switch
     {

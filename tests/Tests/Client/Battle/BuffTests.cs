@@ -148,6 +148,26 @@ public sealed class BuffTests : IDisposable
         }
     }
 
+    /// <summary>A pet must not weaken the poison of its hero. The stronger unit does 200 damage at each interval, the weaker one 20.</summary>
+    [Theory]
+    [InlineData(true, 600)]
+    [InlineData(false, 780)]
+    public void Poison_that_is_renewed_hurts_as_much_as_the_stronger_of_both(bool isStrongFirst, int health)
+    {
+        battle.AddBuffs(
+            new BuffConfig { Id = 12, Level = 1, BuffType = 1, Duration = 2500, Interval = 1000, AttributeNames = ["BaseDamage"], AttributeRatios = [200] },
+            Keep(1, "Damage", 0, 900));
+        var unit = battle.Spawn(Monster);
+        var (strong, weak) = (battle.Spawn(Monster), battle.Spawn(Monster));
+        CombatRules.AddBuff(strong.ServerIdent, 1, 1, strong.ServerIdent, true);
+        foreach (var attacker in isStrongFirst ? [strong, weak] : new[] { weak, strong })
+        {
+            CombatRules.AddBuff(unit.ServerIdent, 12, 1, attacker.ServerIdent, true);
+            battle.Run(0.6f);
+        }
+        Assert.Equal(health, unit.GetAttribute(EPA.CurrentHealth));
+    }
+
     [Fact]
     public void A_new_maximum_keeps_the_share_of_health_and_only_weak_units_are_executed()
     {
