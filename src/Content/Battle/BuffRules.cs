@@ -143,6 +143,8 @@ internal sealed class BuffRules(BattleBook book)
         [
             On(new BuffCreateTrigger(), Summon(UnitIds.Wick, max: 1)),
             On(new BuffTimerTrigger { Interval = 10_000, Loops = -1 }, Summon(UnitIds.Wick, max: 1)),
+            // The wick has died together with the hero.
+            On(new BuffReviveTrigger(), Summon(UnitIds.Wick, max: 1)),
         ];
         rules[CardIds.SecondWind] = share =>
         [

@@ -162,6 +162,22 @@ public sealed class FightTests : IDisposable
         Assert.InRange(calls, 10, 20);
     }
 
+    [Fact]
+    public void The_wick_of_the_card_Small_Friend_comes_back_together_with_its_hero()
+    {
+        using var arena = new ArenaFixture();
+        var level = ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(HeroIds.Ember)], [new Contender(UnitIds.Brute, 60)]);
+        level.Run(0.5f);
+        var hero = EntityManager.Instance.Entities.First(unit => unit.IsPlayerUnit);
+        hero.BattleCards!.ApplyCard(CardIds.SmallFriend, fromPick: true);
+        Assert.Equal([1, 0, 1], new Action[] { () => { }, hero.Die, () => CombatRules.ReviveUnit(hero.ServerIdent) }.Select(change =>
+        {
+            change();
+            for (var passed = 0f; passed < 0.3f; passed += Clock.FixedStep) Host.Step(Clock.FixedStep);
+            return BattleLogic.CountSummoned(hero, UnitIds.Wick);
+        }));
+    }
+
     /// <summary>If there is no room for a dash, the hero must get out by walking.</summary>
     [Theory]
     [InlineData(18, true)]
