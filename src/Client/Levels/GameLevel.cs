@@ -69,6 +69,7 @@ public abstract class GameLevel : BaseLevel
     protected override void OnAwake()
     {
         instance = this;
+        BattleInputState.Instance.Clear();
         ClientNetworkManager.RoomPropertiesUpdated = OnRoomResult;
     }
 

@@ -84,6 +84,28 @@ public sealed class TeamFlowTests : IDisposable
         game.RunUntil(() => !Window<FightTeamStartWnd>.Exist && !Level.IsPaused, "the fight");
     }
 
+    /// <summary>
+    /// A direction key that was held to the end of the last battle took away the first push of the stick in the next one, and the first dash went where that key
+    /// had pointed.
+    /// </summary>
+    [Fact]
+    public void Keys_that_were_held_at_the_end_of_the_last_battle_do_not_steer_in_the_next_one()
+    {
+        Device.ReportKey(Key.Left, true);
+        game.Run(0.1f);
+        BattleInputState.Instance.ReadKeys();
+        Device.ReportKey(Key.Left, false);
+        BattleEntry.Start(StageIds.Brawl);
+        game.RunUntil(static () => Window<FightTeamStartWnd>.Exist, "the countdown", 60);
+        Assert.Equal(default, BattleInputState.Instance.DashDirection);
+
+        BattleInputState.Instance.SetMove(Vector2.UnitY);
+        var start = BattleRun.Hero.Transform.Position;
+        AwaitFight();
+        game.Run(0.5f);
+        Assert.True(Vector3.Distance(start, BattleRun.Hero.Transform.Position) > 1);
+    }
+
     /// <summary>The player would miss it, and hear it behind the pause window. The hero may also fall in the moment in which that window opens.</summary>
     [Fact]
     public void The_news_of_a_streak_waits_behind_the_pause_window_and_so_does_a_revival()

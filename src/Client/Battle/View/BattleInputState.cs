@@ -68,6 +68,15 @@ public sealed class BattleInputState : Singleton<BattleInputState>
         keyDirection = default;
     }
 
+    /// <summary>Forgets what the player did in the last battle, whose keys may have been held to its end. His first dash now goes straight ahead.</summary>
+    public void Clear()
+    {
+        Reset();
+        LastMoveDirection = default;
+        SetAim(default, force: true);
+        IsAiming = false;
+    }
+
     /// <summary>Converts a stick's direction to one on the ground, relative to the camera, or to the unit if there is no camera.</summary>
     public static Vector3 ToWorldDirection(Vector2 stick, Transform unit)
     {
