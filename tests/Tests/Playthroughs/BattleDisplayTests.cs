@@ -56,6 +56,17 @@ public sealed class BattleDisplayTests : IDisposable
         Assert.False(arrows.Active);
     }
 
+    /// <summary>Until the first moment of the fight they lay in the middle of the arena: during the countdown, and while the first hint was read.</summary>
+    [Fact]
+    public void Before_the_fight_begins_the_ring_lies_under_the_hero_and_no_dash_is_aimed()
+    {
+        BattleEntry.Start(StageIds.Bounty);
+        game.RunUntil(static () => Window<FightTeamStartWnd>.Exist, "the countdown", 60);
+        var hero = BattleRun.Hero.Transform.Position;
+        Assert.True(Vector3.Distance(hero, Scenes.First<SelectionControl>()!.Transform.Position) < 0.5f);
+        Assert.True(Vector3.Distance(hero, Scenes.First<SkillControl>()!.Transform.Position) > 100);
+    }
+
     [Fact]
     public void A_called_hero_is_visible_at_once_and_marked_until_he_leaves()
     {

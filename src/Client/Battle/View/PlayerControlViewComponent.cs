@@ -27,6 +27,8 @@ public sealed class PlayerControlViewComponent : EntityComponent, FrameTickable
         input.OnDashReleased += DashOnRelease;
         marks.Load();
         Begin();
+        // The battle may begin with a countdown or a hint, during which nothing is ticked.
+        marks.Place(owner);
     }
 
     public override void Detach()
