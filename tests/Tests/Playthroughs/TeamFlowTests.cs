@@ -106,6 +106,23 @@ public sealed class TeamFlowTests : IDisposable
         Assert.True(Vector3.Distance(start, BattleRun.Hero.Transform.Position) > 1);
     }
 
+    /// <summary>He froze in the first moment of his dash, or turned into the called hero, whose picture had gone when the fight began.</summary>
+    [Theory]
+    [InlineData(EActionStatus.Roll)]
+    [InlineData(EActionStatus.Skill)]
+    public void What_the_player_wants_during_the_countdown_happens_when_the_fight_begins(EActionStatus wanted)
+    {
+        BattleEntry.Start(StageIds.Brawl);
+        game.RunUntil(static () => Window<FightTeamStartWnd>.Exist, "the countdown", 60);
+        var hero = BattleRun.Hero;
+        game.Press(wanted == EActionStatus.Roll
+            ? Window<FightControlWnd>.Instance!.InputDash.Get<InputJoystickDash>()!
+            : Window<FightControlWnd>.Instance!.Object.GetAll<CharacterItem>().First(static item => item.Object.ActiveInTree));
+        game.RunUntil(() => !Level.IsPaused || hero.ActionControl!.ActionStatus == wanted, "the fight");
+        Assert.False(Level.IsPaused);
+        game.RunUntil(() => hero.ActionControl!.ActionStatus == wanted, "what he wants", 0.2f);
+    }
+
     /// <summary>The player would miss it, and hear it behind the pause window. The hero may also fall in the moment in which that window opens.</summary>
     [Fact]
     public void The_news_of_a_streak_waits_behind_the_pause_window_and_so_does_a_revival()

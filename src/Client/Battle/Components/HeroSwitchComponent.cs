@@ -102,6 +102,8 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
 
     public void Tick(float step)
     {
+        // A hero who is called during the countdown comes when the fight begins.
+        if (BaseLevel.Instance is { IsPaused: true }) return;
         if (wantedHeroId != 0 && (Owner is not { IsDead: false } || TrySwitchHero(wantedHeroId))) wantedHeroId = 0;
     }
 

@@ -35,7 +35,8 @@ public sealed class SprintComponent : EntityComponent, IUpdatable
 
     public void Tick(float step)
     {
-        if (!isRequested) return;
+        // A dash that is asked for during the countdown waits until the fight begins.
+        if (!isRequested || BaseLevel.Instance is { IsPaused: true }) return;
         // The request waits until the dash starts. A dead hero forgets it.
         isRequested = Owner is { IsDead: false } && !TrySprintForward();
     }
