@@ -56,7 +56,7 @@ public sealed class BattleDisplayTests : IDisposable
         Assert.False(arrows.Active);
     }
 
-    /// <summary>Until the first moment of the fight they lay in the middle of the arena: during the countdown, and while the first hint was read.</summary>
+    /// <summary>Until the first moment of the fight they lay in the middle of the arena, as long as the countdown lasted.</summary>
     [Fact]
     public void Before_the_fight_begins_the_ring_lies_under_the_hero_and_no_dash_is_aimed()
     {
