@@ -12,7 +12,7 @@ public partial class GamePveLevel : GameLevel
 
     public GamePveLevel() => Spawner = new MonsterSpawner(this, CountRivals, SpawnEnemy);
 
-    /// <summary>Number of monsters that have left the battle, whether killed or removed.</summary>
+    /// <summary>Number of enemies that have left the battle, whether killed or removed.</summary>
     public int KillCount { get; protected set; }
 
     public int EliteKillCount { get; protected set; }
@@ -71,7 +71,8 @@ public partial class GamePveLevel : GameLevel
     /// <summary>Number of living units that count towards the spawner's quota.</summary>
     protected virtual int CountRivals() => AliveMonsters;
 
-    protected virtual bool CountsAsKill(BattleEntity monster) => true;
+    /// <summary>Whether the monster is counted as a defeated foe when it leaves the battle. Monsters that have fought for the hero are not.</summary>
+    protected virtual bool CountsAsKill(BattleEntity monster) => monster.Camp != EUnitCamp.FRIEND;
 
     protected override void OnAwake()
     {

@@ -19,8 +19,8 @@ public abstract class GamePveQuotaLevel : GamePveLevel
     /// <summary>Leaves out monsters that fight for the hero, because they are no enemies.</summary>
     protected override int CountRivals() => CountEnemies(static _ => true);
 
-    /// <summary>Whether nobody has summoned the monster, or its summoner is gone, such as a dead monster from which it has risen.</summary>
-    protected override bool CountsAsKill(BattleEntity monster) => monster.GetParent() is not { IsAlive: true };
+    /// <summary>Leaves out monsters whose summoner is still there. It may be gone, such as a dead monster from which another has risen.</summary>
+    protected override bool CountsAsKill(BattleEntity monster) => base.CountsAsKill(monster) && monster.GetParent() is not { IsAlive: true };
 
     protected override void OnBossSpawned(BattleEntity boss)
     {

@@ -83,6 +83,23 @@ public sealed class StageTests : IDisposable
         (int, int, int) Measure() => (elite.GetAttribute(EPA.CurrentHealth), elite.GetAttribute(EPA.Health), elite.GetAttribute(EPA.Damage));
     }
 
+    /// <summary>The number also counts for tasks and achievements. A card lets such a monster come again every ten seconds.</summary>
+    [Fact]
+    public void A_monster_that_has_fought_for_the_hero_is_no_defeated_foe()
+    {
+        StageRun.Prepare(seed: 1, () => TypicalPlayer.MakeWithLevel(30));
+        StageRun.Open(StageIds.FirstStage);
+        Assert.Equal((0, 1), (CountKills(ETeam.Blue), CountKills(ETeam.Red)));
+
+        static int CountKills(ETeam team)
+        {
+            var before = GamePveLevel.Instance!.KillCount;
+            CombatRules.DespawnUnit(CombatRules.SpawnUnit(UnitIds.Wick, 0, new Vector3(5, 0, 5), 0, team, 0, null)!.ServerIdent);
+            Host.Step(0);
+            return GamePveLevel.Instance.KillCount - before;
+        }
+    }
+
     /// <summary>
     /// Prints figures for balancing stages. Two environment variables choose what is played: with STAGES=7000,7060:10 and SEEDS=20 both stages are played
     /// 20 times, the second one with heroes of level 10.
