@@ -2,7 +2,7 @@ using static Data.TaskConditionType;
 
 namespace Server;
 
-/// <summary>Updates the progress of the player's tasks. A task that was finished stays finished.</summary>
+/// <summary>Updates the progress of the player's tasks. A finished task stays finished and keeps its progress, whatever the player loses later.</summary>
 internal static class TaskProgress
 {
     /// <summary>Updates the tasks of a day or a week, and adds those that are new.</summary>
@@ -12,7 +12,10 @@ internal static class TaskProgress
         {
             var task = list.Tasks.Find(task => task.Id == row.Id);
             if (task is null) list.Tasks.Add(task = new TaskState { Id = row.Id });
-            (task.Progress, var isReached) = Measure(account, counts, row.TaskType, row.Goal, param: 0);
+            // These tasks come again and again. When everything is at its highest level they count as done, as they could not be finished any more.
+            var (progress, isReached) =
+                IsAtTop(account, row.TaskType) ? (row.Goal, true) : Measure(account, counts, row.TaskType, row.Goal, param: 0);
+            if (isReached || task.State == DailyTaskState.Init) task.Progress = progress;
             if (isReached && task.State == DailyTaskState.Init) task.State = DailyTaskState.Finished;
         }
         return list;
@@ -32,7 +35,8 @@ internal static class TaskProgress
         {
             var task = data.Tasks.Find(task => task.Day == row.Day && task.Index == row.TaskIndex);
             if (task is null) data.Tasks.Add(task = new SevenTaskState { Day = row.Day, Index = row.TaskIndex });
-            (task.Progress, var isReached) = Measure(account, account.AllTime, row.TaskType, row.Target, row.TaskParam);
+            var (progress, isReached) = Measure(account, account.AllTime, row.TaskType, row.Target, row.TaskParam);
+            if (isReached || task.State == DailyTaskState.Init) task.Progress = progress;
             if (isReached && task.State == DailyTaskState.Init) task.State = DailyTaskState.Finished;
         }
         return data;
@@ -45,7 +49,8 @@ internal static class TaskProgress
         {
             var task = data.Achievements.Find(task => task.Id == row.Id);
             if (task is null) data.Achievements.Add(task = new AchievementTaskState { Id = row.Id });
-            (task.Progress, var isReached) = Measure(account, account.AllTime, row.TaskType, row.Target, row.TaskParam);
+            var (progress, isReached) = Measure(account, account.AllTime, row.TaskType, row.Target, row.TaskParam);
+            if (isReached || task.State == AchievementState.Init) task.Progress = progress;
             if (isReached && task.State == AchievementState.Init) task.State = AchievementState.Finished;
         }
         return data;
@@ -69,9 +74,6 @@ internal static class TaskProgress
         var progress = (TaskConditionType)type switch
         {
             TCT_Total_Shop when param > 0 => counts.ShopRows.GetValueOrDefault(param),
-            // These tasks come every day. When everything is at its highest level they count as done, as they could not be finished any more.
-            TCT_Total_UpgradeHero when AreAtTop(bag.GetHeroes()) => target,
-            TCT_Total_UpgradeEquip when AreAtTop(bag.GetEquippedEquipment()) => target,
             TCT_Total_GetEquipItemByQuality => Best(bag.GetEquipment(), item => item.Config!.Quality),
             TCT_Total_GetHeroByQuality => Best(bag.GetHeroes(), item => item.Config!.Quality),
             TCT_Total_GetPetItemByQuality => Best(bag.GetPets(), item => item.Config!.Quality),
@@ -91,7 +93,18 @@ internal static class TaskProgress
         return ((int)Math.Min(progress, int.MaxValue), progress >= target);
     }
 
-    private static bool AreAtTop(List<PackageItemData> items) => items.Count > 0 && items.TrueForAll(DevelopmentRules.IsAtMaxLevel);
+    /// <summary>Whether the task asks to upgrade something that has no higher level any more.</summary>
+    private static bool IsAtTop(Account account, int type)
+    {
+        var bag = account.Player.DevelopmentData.PackageData;
+        List<PackageItemData> items = (TaskConditionType)type switch
+        {
+            TCT_Total_UpgradeHero => bag.GetHeroes(),
+            TCT_Total_UpgradeEquip => bag.GetEquippedEquipment(),
+            _ => [],
+        };
+        return items.Count > 0 && items.TrueForAll(DevelopmentRules.IsAtMaxLevel);
+    }
 
     private static int Best(List<PackageItemData> items, Func<PackageItemData, int> value) => items.Count == 0 ? 0 : items.Max(value);
 }

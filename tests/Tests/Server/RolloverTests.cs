@@ -44,8 +44,27 @@ public sealed class RolloverTests : IDisposable
             Assert.Equal(DailyTaskState.Finished, StateOf(TaskProgress.UpdateDaily(account), task));
         }
         Assert.Equal(DailyTaskState.Finished, StateOf(TaskProgress.UpdateWeekly(account), 6));
+        // Achievements do not come again, and can be finished with other gear.
+        Assert.DoesNotContain(TaskProgress.UpdateAchievements(account).Achievements, deed => deed.State == AchievementState.Finished);
 
         static DailyTaskState StateOf(TaskListData list, int task) => list.Tasks.Find(entry => entry.Id == task)!.State;
+    }
+
+    [Fact]
+    public void An_achievement_for_a_piece_of_gear_stays_complete_after_the_piece_is_gone()
+    {
+        using var tables = TestTables.OfTheGame();
+        var account = PlayerFactory.Make(1, "", false, new Rand(1));
+        var bag = account.Player.DevelopmentData.PackageData;
+        var shoes = ItemIds.Gear(EItemEquipSub.Shoes, EItemQuality.BLUE);
+        (int, AchievementState) First() => TaskProgress.UpdateAchievements(account).Achievements.Where(deed => deed.Id == 401)
+            .Select(deed => (deed.Progress, deed.State)).Single();
+
+        Assert.Equal((0, AchievementState.Init), First());
+        ResourceRules.AddItem(account.Player, shoes, 1);
+        Assert.Equal((1, AchievementState.Finished), First());
+        ResourceRules.RemoveItem(account.Player, bag.GetItemByConfigId(shoes)!.Id);
+        Assert.Equal((1, AchievementState.Finished), First());
     }
 
     [Fact]
