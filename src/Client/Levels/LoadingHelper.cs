@@ -72,8 +72,8 @@ public sealed class LoadingHelper : Component
         if (setup.MusicList is { Count: > 0 } music) AudioPoolManager.Instance.PlayMusic(RandomUtil.PickAny(music));
         else AudioPoolManager.Instance.StopMusic();
         yield return WaitFor.Seconds(FullBarTime);
-        // The loading window closes only when all windows of the new level are open.
-        yield return WaitFor.Until(static () => !WindowManager.IsOpening);
+        // The loading window closes only when all windows of the new level are open, and all figures can be seen.
+        yield return WaitFor.Until(static () => !WindowManager.IsOpening && !FigureLoader.Instance.IsLoading);
 
         // Both windows may be open if this level was requested while another one was still being loaded.
         Window<LoadingSingleWnd>.Close();

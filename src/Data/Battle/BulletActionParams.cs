@@ -50,6 +50,9 @@ public sealed class BulletPlayEffectParams() : BulletActionParams(ELogicActionTy
     /// <summary>Milliseconds.</summary>
     [ProtoMember(5), DefaultValue(3000)] public int StopTime { get; set; } = 3000;
     [ProtoMember(6), DefaultValue(EEffectFollowType.PosAndRot)] public EEffectFollowType FollowType { get; set; } = EEffectFollowType.PosAndRot;
+
+    /// <summary>Whether the effect ends with the bullet. It is then its visible body, and shown even when the player has switched effects off.</summary>
+    public bool IsShot => StopMode == EEffectStopMode.ACTION;
 }
 
 [ProtoContract]

@@ -78,7 +78,7 @@ internal static class BattleReports
             foreach (var item in row.Candidates) perKill[item] = Math.Max(perKill.GetValueOrDefault(item), row.MaxCount);
         }
 
-        var killReward = monsters is null ? 0 : (long)(UnitsOf(monsters).Select(HighestReward).Append(0).Max() * Math.Max(monsters.LevelScale, 1));
+        var killReward = monsters is null ? 0 : (long)(monsters.Units.Distinct().Select(HighestReward).Append(0).Max() * Math.Max(monsters.LevelScale, 1));
         foreach (var money in new[] { ItemIds.Gold, ItemIds.Gem }) perKill[money] = perKill.GetValueOrDefault(money) + killReward;
         if (mode is { HeroPrize: > 0 and var prize }) perKill.TryAdd(prize, 1);
 
@@ -92,10 +92,6 @@ internal static class BattleReports
     }
 
     private static RandomDropGroupConfig? FirstOf(int group) => RandomDropGroupConfigTable.Instance.GetFirst(group);
-
-    private static IEnumerable<int> UnitsOf(LevelGenConfig monsters) =>
-        monsters.MonsterList.Select(entry => entry.UnitId).Concat(monsters.EliteList.Select(spawn => spawn.UnitId))
-            .Concat(monsters.BossList.Select(spawn => spawn.UnitId)).Distinct();
 
     private static int HighestReward(int unit)
     {

@@ -43,6 +43,18 @@ public sealed class ModeFlowTests : IDisposable
         Assert.StartsWith("2/3", Open(stage).TextCount.Text);
     }
 
+    /// <summary>On a slow disk, enemies whose figures were loaded only when they appeared struck before the player could see them.</summary>
+    [Fact]
+    public void All_enemies_and_their_helpers_are_loaded_before_the_battle_begins()
+    {
+        Enter(Hunt);
+        Assert.All(LevelContext.GenConfig!.Units.Append(UnitIds.Wick), static id =>
+        {
+            var unit = UnitConfigTable.Instance.Get(id)!;
+            Assert.True(ContentStore.IsLoaded(unit.ModelAsset) && ContentStore.IsLoaded(unit.TreePath), $"Unit {id} is not loaded");
+        });
+    }
+
     [Fact]
     public void At_the_end_of_the_gold_mode_the_hero_gets_everything_that_was_dropped()
     {

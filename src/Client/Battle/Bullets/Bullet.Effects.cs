@@ -43,12 +43,10 @@ public abstract partial class Bullet
 
     private static FxItem? SpawnEffect(BulletPlayEffectParams effect, BattleEntity? owner, Transform attachment)
     {
-        // Effects that end with the bullet are its visible body. They are shown even when the player has switched effects off.
         var effects = FxPoolManager.Instance;
-        var isShot = effect.StopMode == EEffectStopMode.ACTION;
         return effect.FollowType == EEffectFollowType.Once
-            ? effects.Spawn(effect.EffectName, owner, attachment.Position + attachment.TransformDirection(effect.Offset), attachment.Rotation, isShot)
-            : effects.Spawn(effect.EffectName, owner, attachment, effect.FollowType, effect.Offset, isShot: isShot);
+            ? effects.Spawn(effect.EffectName, owner, attachment.Position + attachment.TransformDirection(effect.Offset), attachment.Rotation, effect.IsShot)
+            : effects.Spawn(effect.EffectName, owner, attachment, effect.FollowType, effect.Offset, isShot: effect.IsShot);
     }
 
     private void PlaySound(BulletPlaySoundParams sound)

@@ -20,9 +20,6 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
     /// <summary>Beginning of each hero's cooldown, in milliseconds since the level started.</summary>
     private readonly Dictionary<int, int> cooldownStarts = [];
 
-    /// <summary>Models of the heroes that can be called. They are loaded in advance, so that a called hero is visible at once.</summary>
-    private readonly Dictionary<int, LoadTask> models = [];
-
     /// <summary>Hero whom the player has called but who could not come yet; 0 for none.</summary>
     private int wantedHeroId;
 
@@ -76,8 +73,6 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
         waiting.Clear();
         ActiveHeroes.Clear();
         cooldownStarts.Clear();
-        foreach (var model in models.Values) model.Cancel();
-        models.Clear();
         base.Detach();
     }
 
@@ -171,8 +166,7 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
         waiting.RemoveAt(0);
         ActiveHeroes.Add(next);
         cooldownStarts[next.ConfigId] = NetworkFacade.NowMs;
-        if (!models.ContainsKey(next.ConfigId) && Owner?.GetUnitConfig(next.ConfigId) is { ModelAsset: { Length: > 0 } address })
-            models[next.ConfigId] = AssetLoader.Instance.LoadAssetAsync<SceneObject>(address, whenLoaded: null);
+        FigureLoader.Instance.Add(Owner?.GetUnitConfig(next.ConfigId));
     }
 
     /// <summary>Gives the unit the model and the actions of a hero. Returns false when there is no such hero.</summary>

@@ -32,7 +32,7 @@ internal sealed partial class TableChecks
 
         CheckMaps();
         foreach (var (key, row) in book.Rows<LevelGenConfig>())
-            foreach (var unit in UnitsOf(row).Where(unit => !book.Has<UnitConfig>(unit)).Distinct())
+            foreach (var unit in row.Units.Where(unit => !book.Has<UnitConfig>(unit)).Distinct())
                 Fault(typeof(LevelGenConfig), key, "MonsterList", $"or another list names the unit {unit}, which does not exist");
         foreach (var row in All<LevelGenConfig>())
             foreach (var type in row.RoomLevelIds.Select(id => book.Rows<LevelSetupConfig>().GetValueOrDefault(id)?.LevelType).Distinct())
@@ -42,7 +42,7 @@ internal sealed partial class TableChecks
     private static bool IsPlayed(LevelSetupConfig room) => room.LevelType >= (int)ELevelType.PveSurvival;
 
     private bool LacksBoss(int stage) =>
-        book.Rows<LevelGenConfig>().GetValueOrDefault(stage) is { } monsters && UnitsOf(monsters).All(unit => Monsters.GradeOf(unit) != UnitConfig.Boss);
+        book.Rows<LevelGenConfig>().GetValueOrDefault(stage) is { } monsters && monsters.Units.All(unit => Monsters.GradeOf(unit) != UnitConfig.Boss);
 
     private static IEnumerable<int> DropsOf(LevelStageConfig row) =>
         [.. row.NormalDrops, .. row.EliteDrops, .. row.BossDrops, .. row.DropIds, .. row.WinDrops, .. row.LoseDrops];
@@ -111,12 +111,8 @@ internal sealed partial class TableChecks
                     "needs a boss for every time of the other list");
                 break;
         }
-        var hasRoomBoss = UnitsOf(row).Any(unit => unit == UnitIds.Geode);
+        var hasRoomBoss = row.Units.Any(unit => unit == UnitIds.Geode);
         Check("BossList", !hasRoomBoss || type is ELevelType.PveSurvival or ELevelType.PveChallenge,
             "has a boss that stops the clock, which only survival and challenge levels start again");
     }
-
-    private static IEnumerable<int> UnitsOf(LevelGenConfig row) =>
-        row.FinalWaveMonsters.Concat(row.MonsterGroups.Select(entry => entry.UnitId)).Concat(row.MonsterList.Select(entry => entry.UnitId))
-            .Concat(row.EliteList.Concat(row.BossList).Select(entry => entry.UnitId));
 }

@@ -29,6 +29,13 @@ public sealed class LevelGenConfig
     [ProtoMember(14)] public List<LevelGenSpawn> BossList { get; init; } = [];
     /// <summary>Ids of <see cref="LevelSetupConfig"/>. One of them is chosen at random.</summary>
     [ProtoMember(15)] public List<int> RoomLevelIds { get; init; } = [];
+
+    /// <summary>Ids of all units that the lists above name. Some are in it more than once.</summary>
+    public IEnumerable<int> Units =>
+    [
+        .. MonsterList.Select(entry => entry.UnitId), .. MonsterGroups.Select(group => group.UnitId), .. FinalWaveMonsters,
+        .. EliteList.Concat(BossList).Select(spawn => spawn.UnitId),
+    ];
 }
 
 /// <summary>A number of monsters of the same kind.</summary>
