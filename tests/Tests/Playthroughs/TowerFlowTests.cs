@@ -193,11 +193,15 @@ public sealed class TowerFlowTests : IDisposable
         game.RunUntil(() => Window<ItemToolTipWnd>.Exist, "the content of the chest");
         var reward = Assert.Single(Window<ItemToolTipWnd>.Instance!.RewardItem.Transform.Parent!.Children.Select(cell => cell.Get<RewardItem>()?.Reward).OfType<Reward>());
         Window<ItemToolTipWnd>.Close();
+        // The player clears the first floor again, and then sweeps the other two.
+        foreach (var tower in new[] { ServerTower, ClientTower }) TowerRules.Clear(tower, StageIds.FirstFloor);
         game.Click("ButtonSweep");
+        game.RunUntil(static () => Window<MessageWnd>.Exist, "the question");
+        Assert.Contains("from floor 2 to floor 3", Window<MessageWnd>.Instance!.TextContent.Text);
         game.Click("ButtonConfirm");
         game.RunUntil(() => Window<RewardWnd>.Exist, "the rewards");
         Assert.Equal(3, ClientTower.ClearedStages.Count);
-        Assert.Equal(3 * reward.Number, GameRun.ServerPlayer.DevelopmentData.PackageData.GetItemCount(reward.SubType));
+        Assert.Equal(2 * reward.Number, GameRun.ServerPlayer.DevelopmentData.PackageData.GetItemCount(reward.SubType));
         Assert.False(window.ButtonSweep.Object.Active || window.ButtonReset.Object.Active);
         AssertAgreement();
     }

@@ -68,7 +68,10 @@ public sealed class ChallengeModeWnd : WindowComponent
     private void OnClickButtonSweep()
     {
         if (!BattleEntry.CheckCard()) return;
-        Confirm(LanguageManager.Instance.LanguageFormat("tower.sweep.question", Tower.SweepFromLayer, Tower.Layer), Sweep);
+        // The lowest floors may be missing: those that the player has cleared again since the restart.
+        var floors = TowerRules.FloorsToSweep(Tower);
+        Confirm(LanguageManager.Instance.LanguageFormat(
+            "tower.sweep.question", TowerRules.FloorOf(floors[0].Id), TowerRules.FloorOf(floors[^1].Id)), Sweep);
     }
 
     private void Sweep()
