@@ -76,6 +76,8 @@ public sealed record LevelTraits
             ClockWindow = nameof(FightPveWorldBossWnd),
             WinWindow = nameof(FightPveWorldBossResultWnd),
             LoseWindow = nameof(FightPveWorldBossResultWnd),
+            // The rewards of this mode do not include what the boss leaves behind.
+            ShowsGold = false,
             MarksTarget = false,
             LeaveQuestion = AttemptQuestion,
             StrengthensBosses = false,
