@@ -118,7 +118,8 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
     {
         Wave++;
         if (Wave <= gen.WaveSeconds.Count || gen.FinalWaveMonsters is not [var usual, var rare, ..]) return;
-        var isRare = BattleLogic.Roll(RareSwarmChance);
+        // In some stages both kinds are the same.
+        var isRare = BattleLogic.Roll(RareSwarmChance) && rare != usual;
         Spawner.Kind = isRare ? rare : usual;
         Spawner.IgnoresCredit = true;
         BattleUI.ShowWarning?.Invoke(isRare ? EFightWarning.RareSwarm : EFightWarning.Swarm);
