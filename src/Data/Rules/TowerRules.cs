@@ -24,7 +24,7 @@ public static class TowerRules
 
     /// <summary>The conditions of a floor, drawn from both pools. They stay the same during a climb.</summary>
     public static (List<LevelChallengeConfig> First, List<LevelChallengeConfig> Second) ConditionsOf(ChallengeMagicData tower, LevelStageConfig stage) =>
-        (Draw(tower.Pool1Seed + stage.Id, stage.Pool1Count, 1), Draw(tower.Pool2Seed + stage.Id, stage.Pool2Count, 2));
+        (Draw(tower.Pool1Seed, stage, stage.Pool1Count, 1), Draw(tower.Pool2Seed, stage, stage.Pool2Count, 2));
 
     /// <summary>Whether the player has never cleared this floor, in any climb.</summary>
     public static bool IsNew(ChallengeMagicData tower, LevelStageConfig stage) => FloorOf(stage.Id) > tower.MaxLayer;
@@ -72,6 +72,10 @@ public static class TowerRules
         return Refusal.None;
     }
 
-    private static List<LevelChallengeConfig> Draw(int seed, int count, int pool) =>
-        [.. HeroAttributeCalc.PickWeightedMagics(seed, count, pool).OfType<LevelChallengeConfig>()];
+    /// <summary>Draws conditions for a floor. One that only changes bosses is left out where there is none.</summary>
+    private static List<LevelChallengeConfig> Draw(int seed, LevelStageConfig stage, int count, int pool) =>
+    [
+        .. HeroAttributeCalc.PickWeightedMagics(seed + stage.Id, count, pool).OfType<LevelChallengeConfig>()
+            .Where(condition => condition.BuffId != BuffIds.Shielded || LevelGenConfigTable.Instance.Get(stage.Id) is { BossList.Count: > 0 }),
+    ];
 }

@@ -83,4 +83,15 @@ public sealed class StageRuleTests : IDisposable
         Assert.Equal([1, 3, 5], drawn.OfType<int>().Order());
         Assert.Null(drawn[3]);
     }
+
+    [Fact]
+    public void Thicker_shields_for_bosses_are_a_condition_only_of_floors_with_a_boss()
+    {
+        using var game = TestTables.OfTheGame();
+        var floors = from floor in TowerRules.Floors
+                     from seed in Enumerable.Range(1, 20)
+                     where TowerRules.ConditionsOf(new ChallengeMagicData { Pool2Seed = seed }, floor).Second.Exists(row => row.BuffId == BuffIds.Shielded)
+                     select TowerRules.FloorOf(floor.Id);
+        Assert.Equal([5, 10, 15, 20, 25, 30], floors.Distinct());
+    }
 }
