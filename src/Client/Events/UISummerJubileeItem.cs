@@ -3,9 +3,6 @@ namespace Client;
 /// <summary>The chest for a task of an event, with the player's progress and what is counted.</summary>
 public sealed class UISummerJubileeItem : ChestLadderItem
 {
-    /// <summary>Group of tasks whose targets go into millions. They are abbreviated, all others are written in full.</summary>
-    private const int LargeGroup = 2;
-
     private EventTaskData? task;
 
     [NotCopied] public EventTaskConfig Row { get; private set; } = null!;
@@ -15,8 +12,7 @@ public sealed class UISummerJubileeItem : ChestLadderItem
 
     public override List<GoodsEntry> Rewards => Row.Rewards;
 
-    public override string Description => LanguageManager.Instance.LanguageFormat(
-        Row.Text, Row.Group == LargeGroup ? UIHelper.FormatCount(Row.Target) : UIHelper.FormatNumber(Row.Target));
+    public override string Description => LanguageManager.Instance.LanguageFormat(Row.Text, UIHelper.FormatCount(Row.Target));
 
     public void Bind(EventTaskConfig row, EventActivityData record)
     {
