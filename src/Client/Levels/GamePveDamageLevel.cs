@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Base of modes with nothing but bosses. The damage by the player's hero is counted, and each of his hits may bring a drop.</summary>
+/// <summary>Base of modes with nothing but bosses. The damage by the player's hero and his pet is counted, and each hit by the hero may bring a drop.</summary>
 public abstract class GamePveDamageLevel : GamePveLevel
 {
     private const float MinDropDistance = 1, DropSpread = 3;
@@ -13,9 +13,9 @@ public abstract class GamePveDamageLevel : GamePveLevel
 
     public override bool OnDamage(BattleEntity target, BattleEntity attacker, int damage)
     {
-        if (!LocalPlayerManager.Instance.IsLocalPlayerUnit(attacker)) return true;
+        if (!LocalPlayerManager.Instance.IsLocalPlayerUnit(attacker.CreditedUnit)) return true;
         TotalDamage += damage;
-        if (LevelContext.Mode is not { HitDrops: var groups } || !target.IsAlive) return true;
+        if (!attacker.IsPlayerUnit || LevelContext.Mode is not { HitDrops: var groups } || !target.IsAlive) return true;
         for (var i = 0; i < groups.Count; i++) RollHitDrop(target.Transform.Position, groups[i]);
         return true;
     }

@@ -19,7 +19,7 @@ public partial class GamePveLevel : GameLevel
 
     public int BossKillCount { get; protected set; }
 
-    /// <summary>Damage dealt by the player's hero, in modes where it is the score.</summary>
+    /// <summary>Damage dealt by the player's hero and his pet, in modes where it is the score.</summary>
     public long TotalDamage { get; protected set; }
 
     /// <summary>Unit ids of the heroes who fight beside the player's hero.</summary>

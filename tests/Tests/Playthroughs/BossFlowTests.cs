@@ -91,7 +91,7 @@ public sealed class BossFlowTests : IDisposable
         game.RunUntil(() => Window<WorldBossModeWnd>.Instance?.Root.Object.ActiveInTree == true, "the world bosses");
     }
 
-    /// <summary>Only damage by the player's own hero counts, and none that a shield absorbs.</summary>
+    /// <summary>Only damage by the player's own hero and his helpers counts, and none that a shield absorbs.</summary>
     [Theory]
     [InlineData(StageIds.BossRush, false)]
     [InlineData(StageIds.SoloBoss, true)]
@@ -104,7 +104,11 @@ public sealed class BossFlowTests : IDisposable
         var boss = Boss;
         var before = Level.TotalDamage;
         var health = Boss.GetAttribute(EPA.CurrentHealth);
-        for (var i = 0; i < 40; i++) CombatRules.ApplyDamage(boss.ServerIdent, BattleRun.Hero.ServerIdent, 10, ECombatResult.DAMAGE);
+        var friend = CombatRules.SpawnUnit(UnitIds.Wick, BattleRun.Hero.ServerIdent, default, 0, ETeam.Blue, 0)!.ServerIdent;
+        foreach (var attacker in new[] { BattleRun.Hero.ServerIdent, friend })
+        {
+            for (var i = 0; i < 20; i++) CombatRules.ApplyDamage(boss.ServerIdent, attacker, 10, ECombatResult.DAMAGE);
+        }
         Assert.Equal(before + 400, Level.TotalDamage);
         Assert.Equal(hurts ? health - 400 : health, boss.GetAttribute(EPA.CurrentHealth));
         Assert.NotEmpty(DropItemPoolManager.Instance.Items);

@@ -88,7 +88,7 @@ public sealed class TeamKillRecordComponent : EntityComponent
     private void OnDead()
     {
         if (!LevelTraits.Now.IsTeam || Owner is not { } owner) return;
-        if (owner.GetLastAttacker() is { IsPlayerUnit: true } winner) ReportKill(winner, owner, KillStreak, isStreakOver: true);
+        if (owner.GetLastAttacker()?.CreditedUnit is { IsPlayerUnit: true } winner) ReportKill(winner, owner, KillStreak, isStreakOver: true);
         KillStreak = 0;
         if (Crystals == 0) return;
         for (var i = 0; i < Crystals; i++) CombatRules.SpawnDrop(Crystal, amount: 1, owner.Transform.Position);

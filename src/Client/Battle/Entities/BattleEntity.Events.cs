@@ -115,7 +115,8 @@ public abstract partial class BattleEntity
     {
         damageSource = attacker;
         // When this unit dies, the last attacker gets the kill, and the one before an assist.
-        if (LevelTraits.Now.IsTeam && attacker.IsPlayerUnit && attacker != GetLastAttacker()) previousAttacker = lastAttacker;
+        var last = GetLastAttacker()?.CreditedUnit;
+        if (LevelTraits.Now.IsTeam && attacker.CreditedUnit is { IsPlayerUnit: true } hero && hero != last) previousAttacker = last;
         lastAttacker = attacker;
         hub?.Raise(EntityEvent.ActionOnAfterTakeDamage, ref value, ref result, type, bulletIdent, attacker);
     }

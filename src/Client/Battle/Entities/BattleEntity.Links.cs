@@ -10,6 +10,12 @@ public abstract partial class BattleEntity
 
     public void SetParent(BattleEntity? master) => parent = master;
 
+    /// <summary>
+    /// The unit for which damage and kills by this one count: the master of a pet or a summoned helper, or else the unit itself. Heroes who follow the player's
+    /// hero have a master, too, but count for themselves.
+    /// </summary>
+    public BattleEntity CreditedUnit => IsPlayerUnit ? this : GetParent() ?? this;
+
     /// <summary>The unit that this one has killed last, not the unit that killed it.</summary>
     public BattleEntity? GetKiller() => killedUnit.Entity;
 

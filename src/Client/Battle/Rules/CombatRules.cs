@@ -170,8 +170,9 @@ public static partial class CombatRules
         if (target is CombatUnit unit && unit.ClaimKill())
         {
             // Both methods name the victim, not the killer.
-            attacker.SetKiller(target, attackType, bulletIdent);
-            attacker.AddKiller(target.ServerIdent);
+            var winner = attacker.CreditedUnit;
+            winner.SetKiller(target, attackType, bulletIdent);
+            winner.AddKiller(target.ServerIdent);
             target.GetPreviousAttacker()?.AddAssist(target.ServerIdent);
         }
         GrantDeathRewards(target);

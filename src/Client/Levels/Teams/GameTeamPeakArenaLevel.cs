@@ -17,7 +17,7 @@ public sealed class GameTeamPeakArenaLevel : GameTeamLevel
 
     public override bool OnDamage(BattleEntity target, BattleEntity attacker, int damage)
     {
-        attacker.KillRecord?.Damage += Math.Min(damage, target.GetAttribute(EPA.CurrentHealth));
+        attacker.CreditedUnit.KillRecord?.Damage += Math.Min(damage, target.GetAttribute(EPA.CurrentHealth));
         return true;
     }
 

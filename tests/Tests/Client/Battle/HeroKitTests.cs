@@ -154,7 +154,9 @@ public sealed class HeroKitTests : IDisposable
             Strike(helper, unit, 1);
         }
         for (var i = 0; i < 2 && mode == ELevelType.TeamBounty; i++) Kill(prey[0], battle.Spawn(1010));
-        foreach (var unit in prey) Kill(hunter, unit);
+        Kill(hunter, prey[0]);
+        // What a summoned helper does counts for its master.
+        Kill(CombatRules.SpawnUnit(Monster, hunter.ServerIdent, default, 0, ETeam.None, 0)!.Entity!, prey[1]);
         for (var i = 0; i < 2; i++) Kill(hunter, battle.Spawn(Monster));
 
         var record = hunter.KillRecord!;

@@ -11,7 +11,7 @@ public sealed class FightReviveWnd : WindowComponent
     public override void Init()
     {
         base.Init();
-        if (LocalPlayerManager.Instance.LocalPlayer?.GetLastAttacker() is { IsPlayerUnit: true } winner)
+        if (LocalPlayerManager.Instance.LocalPlayer?.GetLastAttacker()?.CreditedUnit is { IsPlayerUnit: true } winner)
             TextWinner.Literal(LanguageManager.Instance.LanguageFormat("revive.winner", winner.GetDisplayName()));
         Tweens.Value(GameConstants.ReviveTime, 0, GameConstants.ReviveTime, left => TextTime.Text = $"{left}").On(TweenClock.Manual).Id(this).OnDone(Revive);
     }
