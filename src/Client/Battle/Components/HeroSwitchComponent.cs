@@ -20,8 +20,8 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
     /// <summary>Beginning of each hero's cooldown, in milliseconds since the level started.</summary>
     private readonly Dictionary<int, int> cooldownStarts = [];
 
-    /// <summary>Hero whom the player has called but who could not come yet; 0 for none.</summary>
-    private int wantedHeroId;
+    /// <summary>Heroes whom the player has called but who could not come yet, in the order in which they will.</summary>
+    private readonly List<int> wantedHeroes = new(MaxActive);
 
     public HeroSwitchComponent()
     {
@@ -69,7 +69,7 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
     {
         CurrentHeroId = 0;
         Cooldown = 0;
-        wantedHeroId = 0;
+        wantedHeroes.Clear();
         waiting.Clear();
         ActiveHeroes.Clear();
         cooldownStarts.Clear();
@@ -87,11 +87,13 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
             : 0;
 
     /// <summary>
-    /// Calls one of the active heroes for the player. If calls are blocked, he comes as soon as possible. During his cooldown the call is ignored.
+    /// Calls one of the active heroes for the player. If calls are blocked, he comes as soon as possible, after those who were called before. During his cooldown
+    /// the call is ignored.
     /// </summary>
     public void SwitchSoon(int heroId)
     {
-        if (ActiveHeroes.Exists(hero => hero.ConfigId == heroId) && CanSwitchHero(heroId, NetworkFacade.NowMs)) wantedHeroId = heroId;
+        if (!wantedHeroes.Contains(heroId) && ActiveHeroes.Exists(hero => hero.ConfigId == heroId) && CanSwitchHero(heroId, NetworkFacade.NowMs))
+            wantedHeroes.Add(heroId);
         Tick(0);
     }
 
@@ -99,7 +101,8 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
     {
         // A hero who is called during the countdown comes when the fight begins.
         if (BaseLevel.Instance is { IsPaused: true }) return;
-        if (wantedHeroId != 0 && (Owner is not { IsDead: false } || TrySwitchHero(wantedHeroId))) wantedHeroId = 0;
+        if (Owner is not { IsDead: false }) wantedHeroes.Clear();
+        else if (wantedHeroes is [var next, ..] && TrySwitchHero(next)) wantedHeroes.RemoveAt(0);
     }
 
     /// <summary>Calls a hero, who casts his main skill and leaves again. Returns false when he cannot come or cast it now.</summary>

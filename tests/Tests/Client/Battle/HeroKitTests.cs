@@ -2,6 +2,7 @@ using Client;
 using Data;
 using Engine;
 using Xunit;
+using EventHandler = Client.EventHandler;
 
 namespace Tests;
 
@@ -86,6 +87,23 @@ public sealed class HeroKitTests : IDisposable
             Assert.True(heroes.TrySwitchHero(calledHeroes[^1]));
         }
         Assert.Distinct(calledHeroes);
+    }
+
+    [Fact]
+    public void Heroes_who_are_called_in_quick_succession_come_one_after_another()
+    {
+        foreach (var hero in Heroes) ResourceRules.AddItem(player, hero, 1);
+        battle.Open<BattleFixture.TestLevel>();
+        battle.Run(1);
+        var unit = SpawnHero();
+        var heroes = unit.HeroSwitch!;
+        var come = new List<int>();
+        unit.Subscribe(EntityEvent.ActionOnChangeHero, new EventHandler(() => come.Add(heroes.CurrentHeroId)));
+        battle.Run(8.2f);
+        var called = heroes.ActiveHeroes.Select(hero => hero.ConfigId).ToArray();
+        foreach (var hero in called) heroes.SwitchSoon(hero);
+        battle.Run(2);
+        Assert.Equal(called, come);
     }
 
     [Theory]
