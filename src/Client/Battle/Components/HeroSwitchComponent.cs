@@ -128,10 +128,14 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
         if (Owner is { } owner) TurnInto(owner, MainHeroId);
     }
 
-    /// <summary>Makes all cooldowns longer by these milliseconds, or shorter when they are below 0.</summary>
+    /// <summary>Makes all running cooldowns longer by these milliseconds, or shorter when they are below 0.</summary>
     public void ShiftSwitchTimes(int change)
     {
-        foreach (var hero in cooldownStarts.Keys) cooldownStarts[hero] += change;
+        foreach (var hero in cooldownStarts.Keys)
+        {
+            // At the start of a battle heroes are ready because their time is 0. With another time they would have to wait.
+            if (GetCooldownLeft(hero) > 0) cooldownStarts[hero] += change;
+        }
     }
 
     private static void ShowEffect(BattleEntity owner)

@@ -53,7 +53,11 @@ public sealed class SprintComponent : EntityComponent, IUpdatable
         return true;
     }
 
-    /// <summary>Delays the next dash.</summary>
+    /// <summary>Delays the next dash, unless it is ready.</summary>
     /// <param name="change">Milliseconds; below 0 the dash is ready sooner.</param>
-    public void ShiftSprintTime(int change) => lastSprintTime += change;
+    public void ShiftSprintTime(int change)
+    {
+        // At the start of a battle the dash is ready because its time is 0. With another time the hero would have to wait.
+        if (!IsReady) lastSprintTime += change;
+    }
 }

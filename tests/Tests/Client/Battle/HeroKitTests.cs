@@ -106,6 +106,18 @@ public sealed class HeroKitTests : IDisposable
         Assert.Equal(called, come);
     }
 
+    /// <summary>With the card Fresh Battery, the first hero who was called on a floor of the tower kept the others and the dash away.</summary>
+    [Fact]
+    public void Shorter_cooldowns_leave_everything_ready_that_is_ready_from_the_start()
+    {
+        ResourceRules.AddItem(player, MainHero, 1);
+        var unit = SpawnHero();
+        battle.Run(0.2f);
+        unit.HeroSwitch!.ShiftSwitchTimes(-500);
+        unit.Sprint!.ShiftSprintTime(-500);
+        Assert.Equal((0, 0), (unit.HeroSwitch.GetCooldownLeft(MainHero), unit.Sprint.GetCooldownLeft()));
+    }
+
     [Theory]
     [InlineData(ELevelType.PveSurvival, 500, 4.8f, false)]
     [InlineData(ELevelType.PveSurvival, 500, 5.2f, true)]
