@@ -108,7 +108,7 @@ public sealed class BattleDisplayTests : IDisposable
     }
 
     [Fact]
-    public void Other_heroes_look_unavailable_while_the_hero_is_knocked_up()
+    public void Other_heroes_look_unavailable_while_the_hero_is_knocked_up_or_dead()
     {
         game.Enter();
         game.Run(1);
@@ -120,6 +120,9 @@ public sealed class BattleDisplayTests : IDisposable
         game.RunUntil(() => !hero.ActionControl.IsHelpless, "his feet on the ground");
         game.Run(0.2f);
         Assert.False(AreDark());
+        CombatRules.KillUnit(hero.ServerIdent);
+        game.Run(0.2f);
+        Assert.True(AreDark());
 
         static bool AreDark() => Window<FightControlWnd>.Instance!.Object.GetAll<CharacterItem>().Exists(item => item.Cooldown.Object.ActiveInTree);
     }
