@@ -33,7 +33,8 @@ public sealed class PetFollowerComponent : EntityComponent, IUpdatable
         lastAttackTime = Clock.Unscaled;
         foreach (var pet in pets)
         {
-            if (pet is not { IsAlive: true, SkillSlots: { } skills }) continue;
+            // An attack takes longer than its cooldown while a called hero strikes, since the pet is then in slow motion. It must not begin anew.
+            if (pet is not { IsAlive: true, SkillSlots: { } skills, ActionControl.ActionStatus: not EActionStatus.Attack }) continue;
             if (skills.CanCastSlot(SkillConfig.PetSkill)) Attack(pet, skills, SkillConfig.PetSkill);
             else if (skills.CanCastSlot(SkillConfig.NormalAttack)) Attack(pet, skills, SkillConfig.NormalAttack);
         }

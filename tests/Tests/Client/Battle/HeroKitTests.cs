@@ -278,12 +278,14 @@ public sealed class HeroKitTests : IDisposable
         Assert.Equal(expected, BattleLogic.GetBuffLevel(unit, 7));
     }
 
+    /// <summary>In slow motion the skill takes longer than its cooldown. It used to begin anew before its end.</summary>
     [Fact]
-    public void A_pet_helps_its_master_with_its_skill()
+    public void A_pet_helps_its_master_with_its_skill_however_long_it_takes()
     {
         battle.Define(Pet + 20, EUnitType.PET, new ActionDefinition
         {
-            StateName = "Skill1", Events = [BattleFixture.Event(0, new AddParentBuffEventParams { BuffIdent = 7, Level = 1 })],
+            StateName = "Skill1", ActionStatus = EActionStatus.Attack, Length = 0.8f, Transitions = [BattleFixture.AtEnd(1)],
+            Events = [BattleFixture.Event(0.9f, new AddParentBuffEventParams { BuffIdent = 7, Level = 1 })],
         });
         battle.Tables
             .With(new ItemConfig { Id = Pet + 20, MainType = (int)EItemMain.PET, StackLimit = 1 })
@@ -292,7 +294,7 @@ public sealed class HeroKitTests : IDisposable
         ResourceRules.AddItem(player, Pet + 20, 1, isEquipped: true);
         var unit = SpawnHero();
         battle.Spawn(Monster, new Vector3(0, 0, 5)).SetShown(true);
-        battle.Run(1.2f);
+        battle.Run(1.6f);
         Assert.Equal((1, 0), (BattleLogic.GetBuffLevel(unit, 7), BattleLogic.GetBuffLevel(unit.PetFollower!.Pets[0], 7)));
     }
 
