@@ -83,7 +83,9 @@ public static class BattleWindows
     private static void ShowSwitchedHero()
     {
         Window<FightControlWnd>.Instance?.InitHero();
-        Window<FightShowHeroWnd>.OpenAsync();
+        if (LocalPlayerManager.Instance.LocalPlayer?.HeroSwitch is not { CurrentHeroId: var hero }) return;
+        // On a slow disk the hero has left again when the window opens.
+        Window<FightShowHeroWnd>.OpenAsync(window => window.Bind(hero));
     }
 
     private static void ShowResult()

@@ -10,22 +10,15 @@ public sealed class FightShowHeroWnd : WindowComponent
 
     public override EWindowOrder OrderLayer => EWindowOrder.UI1;
 
-    public override void Init()
+    public void Bind(int hero)
     {
-        base.Init();
-        Bind();
+        ImageIcon.Load(GetFigure("show", hero));
+        if (Window<FightControlWnd>.Instance?.CalledFrom is { } portrait) Root.Position = Root.Position with { Y = portrait.Position.Y };
         var shownPosition = Root.At;
         var hiddenPosition = Root.At with { X = -Root.Size.X };
         Root.At = hiddenPosition;
         SlideTo(shownPosition, Ease.OutBack);
         Tweens.Call(SlideTime + DisplayTime, () => SlideTo(hiddenPosition, Ease.InQuad).OnDone(() => Window<FightShowHeroWnd>.Close())).Id(this);
-    }
-
-    public void Bind()
-    {
-        if (LocalPlayerManager.Instance.LocalPlayer is not { IsAlive: true, HeroSwitch: { } heroes }) return;
-        ImageIcon.Load(GetFigure("show", heroes.CurrentHeroId));
-        if (Window<FightControlWnd>.Instance?.CalledFrom is { } portrait) Root.Position = Root.Position with { Y = portrait.Position.Y };
     }
 
     private Tween SlideTo(Vector2 position, Ease ease) => Tweens.Move(Root, position, SlideTime).Ease(ease).Id(this);
