@@ -34,6 +34,7 @@ public sealed partial class ActionControl : EntityComponent, IUpdatable
 
     public EHeightStatus HeightStatus { get; private set; }
 
+    /// <summary>Whether the unit's legs stand or walk, also during an attack.</summary>
     public EMoveStatus MoveStatus { get; private set; }
 
     /// <summary>Level that a hit needs to interrupt the action.</summary>
@@ -120,6 +121,9 @@ public sealed partial class ActionControl : EntityComponent, IUpdatable
         // Models that show only one layer at a time go back to the animation of the legs.
         if (action is null) LayerChanged[ActionLayers.Legs] = true;
         SelectAction(layer);
+        if (layer != ActionLayers.Legs || action is null || action.MoveStatus == MoveStatus) return;
+        MoveStatus = action.MoveStatus;
+        Owner?.RaiseActionStateChanged();
     }
 
     /// <summary>Fires the events at the beginning of a new action now, not with the next step.</summary>
@@ -151,14 +155,12 @@ public sealed partial class ActionControl : EntityComponent, IUpdatable
     private void Begin(ActionDefinition action, int layer)
     {
         EndEffects();
-        if (action.MoveStatus != MoveStatus) Owner?.RaiseActionStateChanged();
         CurrentAction = action;
         currentLayer = layer;
         permissions = action.Permissions;
         ActionLevel = action.ActionLevel == 0 ? group!.DefaultActionLevel : action.ActionLevel;
         ActionStatus = action.ActionStatus;
         HeightStatus = action.HeightStatus;
-        MoveStatus = action.MoveStatus;
         if (action.PositionCurve) curve = BattleDataLoader.Instance.GetAnimCurve(action.PositionCurveName);
         if (action.StopMotionsOnEnter) StopMotions();
     }

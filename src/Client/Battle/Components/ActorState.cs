@@ -35,7 +35,6 @@ public static class ActorStates
     private static void EnterSkill(BattleEntity unit)
     {
         if (unit.SkillSlots?.CurrentSkill is not { } skill) return;
-        Play(unit, AnimHashes.LocomotionState, ActionLayers.Legs);
         unit.ActionControl?.Play(NameHash.Of(skill.ActionName), ActionLayers.Action, force: true);
     }
 

@@ -62,6 +62,33 @@ public sealed class ActionControlTests : IDisposable
         Assert.Equal((EActionStatus.Idle, 10, true, "Run"), (action.ActionStatus, action.ActionLevel, action.CanMove, action.CurrentAction!.StateName));
     }
 
+    /// <summary>Cards react when a hero sets off, also during a blow. A blow on the run is no new start, and does not interrupt his stride.</summary>
+    [Fact]
+    public void A_unit_that_strikes_on_the_run_sets_off_only_once()
+    {
+        var skill = new SkillConfig { Id = 1, Level = 1, OwnerId = BattleFixture.Monster, SlotGroup = SkillConfig.NormalAttack, Cooldown = 100, ActionName = "Attack1" };
+        battle.Tables.With(skill);
+        var run = BattleFixture.FreeAction("Run");
+        run.MoveStatus = EMoveStatus.Move;
+        var blow = BattleFixture.FreeAction("Attack1", loop: false);
+        blow.ActionStatus = EActionStatus.Attack;
+        var unit = Monster(run, blow);
+        BattleDataLoader.Instance.GetActionSet(BattleFixture.Monster)!.Clips[0].Actions[0].Transitions =
+            [new ActionTransition { TargetState = "Run", CheckMove = true, Moving = true }];
+        var starts = 0;
+        unit.Subscribe(EntityEvent.ActionOnChangeActionState, new Client.EventHandler(() => starts++));
+        battle.Run(0.2f);
+        Assert.True(unit.SkillSlots!.TryCastNormalAttack());
+        unit.Motor!.InputDirection = Vector3.UnitX;
+        battle.Run(0.2f);
+        Assert.Equal(1, starts);
+
+        Assert.True(unit.SkillSlots.TryCastNormalAttack());
+        battle.Run(0.2f);
+        Assert.Equal(1, starts);
+        Assert.InRange(unit.ActionControl!.LayerStates[ActionLayers.Legs].CurLenght, 0.3f, 0.4f);
+    }
+
     [Theory]
     [InlineData(true, false, false, true)]
     [InlineData(false, false, false, false)]
