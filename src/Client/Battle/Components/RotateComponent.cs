@@ -30,7 +30,8 @@ public sealed class RotateComponent : EntityComponent, IUpdatable
     public void TurnTowardTarget(float speed)
     {
         if (Owner is null || DirectionToTarget() is not { } direction) return;
-        Owner.SetRotation(Quaternion.Slerp(Owner.Transform.Rotation, Transform.LookRotation(direction), Num.Clamp01(Clock.Delta * speed)));
+        var share = Num.Clamp01(Clock.Delta * Owner.UpdateSpeed * speed);
+        Owner.SetRotation(Quaternion.Slerp(Owner.Transform.Rotation, Transform.LookRotation(direction), share));
     }
 
     /// <summary>Turns the unit to its target at once, unless its action does not let it rotate.</summary>

@@ -157,19 +157,28 @@ public sealed class MovementTests : IDisposable
         Assert.True(hero.Sprint.TrySprintForward());
     }
 
+    /// <summary>While the hero aims a dash it takes ten times as long.</summary>
     [Theory]
-    [InlineData(25)]
-    [InlineData(50)]
-    [InlineData(100)]
-    public void A_unit_turns_towards_its_target_equally_fast_at_every_frame_rate(int rate)
+    [InlineData(25, false)]
+    [InlineData(50, false)]
+    [InlineData(100, false)]
+    [InlineData(25, true)]
+    public void A_unit_turns_towards_its_target_equally_fast_at_every_frame_rate(int rate, bool isAiming)
     {
+        battle.Define(BattleFixture.Hero, EUnitType.PLAYER);
         var unit = Monster();
-        unit.SetTarget(battle.Spawn(BattleFixture.Monster, new Vector3(9, 0, 0)));
-        for (var frame = 0; frame < rate / 5; frame++)
+        var hero = battle.Spawn(BattleFixture.Hero, new Vector3(9, 0, 0), EUnitCamp.FRIEND);
+        LocalPlayerManager.Instance.SetLocalPlayer(hero);
+        hero.Sprint!.ShiftSprintTime(-GameConstants.SprintInterval);
+        BattleInputState.Instance.IsAiming = isAiming;
+        battle.Run(BattleFixture.Step);
+        unit.SetTarget(hero);
+        for (var frame = 0; frame < (isAiming ? 10 : 1) * rate / 5; frame++)
         {
             Host.Step(1f / rate);
             unit.Rotate!.TurnTowardTarget(2);
         }
+        BattleInputState.Instance.IsAiming = false;
         // In 0.2 s about a third of the quarter turn.
         Assert.InRange(unit.Transform.EulerAngles.Y, 28, 32);
     }
