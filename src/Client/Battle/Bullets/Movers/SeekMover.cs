@@ -6,17 +6,12 @@ public sealed class SeekMover : BulletMover
     /// <summary>Seconds in which the bullet's turn rate falls to 0, and in which it rises again.</summary>
     private const float HalfPeriod = 0.5f;
 
-    private readonly Action<float> setTurnRate;
     private EntityLink target;
-    private float turnRate;
-
-    public SeekMover() => setTurnRate = rate => turnRate = rate;
 
     public override void Recycle() => ZObjectPool<SeekMover>.Shared.Recycle(this);
 
     public override void OnRecycle()
     {
-        Tweens.Kill(this);
         target = default;
         base.OnRecycle();
     }
@@ -24,8 +19,6 @@ public sealed class SeekMover : BulletMover
     public override void Init(Bullet bullet)
     {
         base.Init(bullet);
-        turnRate = Definition.TurnRate;
-        Tweens.Value(turnRate, 0, HalfPeriod, setTurnRate).Ease(Ease.OutQuart).Loops(-1, turnBack: true).Id(this);
         if (bullet.GetParent() is { } caster)
             target = EntityManager.Instance.FindTarget(caster, EAITraget.EATT_ENEMY, EntityManager.AnyRange, onlyInView: caster.InView);
     }
@@ -33,6 +26,8 @@ public sealed class SeekMover : BulletMover
     public override void Tick(float step)
     {
         if (target.Entity is not { IsDead: false }) target = Caster;
+        var phase = Bullet.Elapsed / HalfPeriod % 2;
+        var turnRate = Definition.TurnRate * (1 - Ease.OutQuart.At(phase < 1 ? phase : 2 - phase));
         Steer((target.Entity!.Transform.Position - Transform.Position) with { Y = 0 }, turnRate * step, step);
     }
 }
