@@ -38,9 +38,9 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
     /// <summary>Length of each cooldown in milliseconds.</summary>
     public int Cooldown { get; private set; }
 
-    /// <summary>Whether no hero can be called now: the unit is dead, stunned or thrown about, or its main skill has not struck yet.</summary>
+    /// <summary>Whether no hero can be called now: the unit is dead, dashes, is stunned or thrown about, or its main skill has not struck yet.</summary>
     public bool IsBlocked => Owner is not { IsDead: false, ActionControl: { IsHelpless: false } actions }
-        || actions is { ActionStatus: EActionStatus.Skill, CanDash: false };
+        || actions is { ActionStatus: EActionStatus.Skill or EActionStatus.Roll, CanDash: false };
 
     private int MainHeroId => (Owner as PlayerUnit)?.PlayerData?.UserAttributes.HeroId ?? 0;
 

@@ -30,7 +30,8 @@ public sealed class HeroKitTests : IDisposable
         knockUp.ActionStatus = EActionStatus.Knock_Up;
         knockUp.Length = 0.4f;
         knockUp.Transitions = [BattleFixture.AtEnd(2)];
-        foreach (var hero in Heroes) battle.Define(hero, EUnitType.PLAYER, skill, knockUp);
+        var dash = new ActionDefinition { StateName = "Rush", Length = 0.4f, ActionStatus = EActionStatus.Roll, Transitions = [BattleFixture.AtEnd(1)] };
+        foreach (var hero in Heroes) battle.Define(hero, EUnitType.PLAYER, skill, knockUp, dash);
         battle.Define(Monster, EUnitType.MONSTER);
         battle.Define(Pet, EUnitType.PET);
         battle.Define(Pet + 10, EUnitType.PET);
@@ -59,6 +60,9 @@ public sealed class HeroKitTests : IDisposable
         Assert.False(heroes.TrySwitchHero(called));
         battle.Run(8.2f);
         unit.ActionControl!.ApplyHitReaction(unit, new BulletConfig { BreakLevel = 99, HitResult = EHitResult.Knock_Up }, default);
+        Assert.False(heroes.TrySwitchHero(called));
+        battle.Run(0.6f);
+        Assert.True(unit.Sprint!.TrySprintForward());
         Assert.False(heroes.TrySwitchHero(called));
         battle.Run(0.6f);
         Assert.True(heroes.TrySwitchHero(called));
