@@ -54,10 +54,12 @@ internal sealed class HeroActions(BattleBook book)
     {
         HeroIds.Frost => [Strike.Row(actions.Look, width: 2, length: 6).Hurts(3000).Gives(BuffIds.Frozen, 500)],
         HeroIds.Volt => Burst(Strike.Curve(actions.Look).Hurts(1500), 6, from: 0.6f, step: 0.03f),
-        HeroIds.Blaze => Burst(
-            Flying(actions).When(new BulletInitEvent(), new BulletRelativePositionParams(), new BulletRandomRotationParams())
-                .With(bullet => bullet.Offsets = [new BulletOffset { Position = new(0, 0.7f, 0) }]),
-            14, from: 0.4f, step: 0.02f),
+        // The first shot flies at the target, so that they cannot all miss it.
+        HeroIds.Blaze =>
+        [
+            new Moment(FromMiddle(actions), Event: null, Time: 0.4f),
+            .. Burst(FromMiddle(actions).When(new BulletInitEvent(), new BulletRandomRotationParams()), 13, from: 0.42f, step: 0.02f),
+        ],
         HeroIds.Coil => Burst(Falling(actions, radius: 3, share: 3000), 3, from: 0.6f, step: 0.1f),
         HeroIds.Gale => Burst(Flying(actions).When(new BulletInitEvent(), new BulletFaceRandomTargetParams { Range = 10 }), 7, from: 0.4f, step: 0.04f),
         HeroIds.Boreal => [Falling(actions, radius: 4.5f, share: 4000)],
@@ -180,6 +182,10 @@ internal sealed class HeroActions(BattleBook book)
 
     /// <summary>A shot of a main skill that goes through everybody.</summary>
     private static Strike Flying(ActionSetBuilder actions) => Strike.Shot(actions.Look).With(bullet => bullet.HitCount = -1).Hurts(1200).Sounds(actions.Look);
+
+    /// <summary>The same from the middle of the hero instead of his weapon, for heroes who turn round while they shoot.</summary>
+    private static Strike FromMiddle(ActionSetBuilder actions) => Flying(actions).When(new BulletInitEvent(), new BulletRelativePositionParams())
+        .With(bullet => bullet.Offsets = [new BulletOffset { Position = new(0, 0.7f, 0) }]);
 
     /// <summary>An explosion that a main skill calls down onto the target.</summary>
     private static Strike Falling(ActionSetBuilder actions, float radius, int share) =>
