@@ -106,6 +106,8 @@ public abstract partial class Bullet : BattleEntity
             return;
         }
         step *= caster.UpdateSpeed;
+        // Slow motion delays actions more than bullets. A blow that turns with its caster keeps pace with his action, so that a charge hurts to its end.
+        if (Definition.FollowRotation) step *= caster.AnimSpeed;
         if (mover is not null)
         {
             mover.Tick(step);

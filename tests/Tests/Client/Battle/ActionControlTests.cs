@@ -165,12 +165,18 @@ public sealed class ActionControlTests : IDisposable
         LocalPlayerManager.Instance.SetLocalPlayer(hero);
         hero.ActionControl!.Play(NameHash.Of("Skill1"), 1);
         unit.Motor!.InputDirection = hero.Motor!.InputDirection = Vector3.UnitZ;
-        var arrow = new BulletConfig { Ident = 1, LifeTime = 10_000, AttackDefType = EAttackDefType.Linear, Speed = 5 };
-        BattleDataLoader.Instance.AddBulletConfig(arrow);
-        var shot = SceneUnitPoolManager.Instance.SpawnBulletEnt(1, unit.ServerIdent, arrow, default, Quaternion.Identity, Vector3.UnitZ)!;
+        SceneUnit Fire(BulletConfig bullet)
+        {
+            BattleDataLoader.Instance.AddBulletConfig(bullet);
+            return SceneUnitPoolManager.Instance.SpawnBulletEnt(bullet.Ident, unit.ServerIdent, bullet, default, Quaternion.Identity, Vector3.UnitZ)!;
+        }
+        var shot = Fire(new BulletConfig { Ident = 1, LifeTime = 10_000, AttackDefType = EAttackDefType.Linear, Speed = 5 });
+        var charge = (Bullet)Fire(new BulletConfig { Ident = 2, LifeTime = 400, FollowRotation = true }).Entity!;
         battle.Run(0.2f);
         Assert.Equal((SimulateState.SlowMotion, SimulateState.Normal), (unit.SimulateState, hero.SimulateState));
         Assert.All([unit.Transform, shot.Transform], slow => Assert.InRange(slow.Position.Z, 0.01f, 0.5f));
+        // The attack itself is slower still, and the charge must not end before it.
+        Assert.InRange(charge.Elapsed, 0, 0.01f);
         battle.Run(0.4f);
         Assert.Equal(SimulateState.Normal, unit.SimulateState);
     }
