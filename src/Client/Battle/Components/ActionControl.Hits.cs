@@ -83,11 +83,12 @@ public sealed partial class ActionControl
     private void UpdateSpeedMode()
     {
         if (Owner is not { } owner) return;
+        var isFrozen = owner.IsLiving && BattleLogic.HasEffect(owner, EBuffEffectType.Freeze);
         if (IsSlowedByPlayer(owner))
         {
-            owner.SetSimulateSlowMotion();
+            owner.SetSimulateSlowMotion(isFrozen);
         }
-        else if (owner.IsLiving && owner.Buffs?.HasEffect(EBuffEffectType.Freeze) == true)
+        else if (isFrozen)
         {
             owner.SetSimulateFrozen();
         }

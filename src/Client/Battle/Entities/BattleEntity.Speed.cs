@@ -22,11 +22,13 @@ public abstract partial class BattleEntity
 
     public void SetSimulateHitStop() => Simulate(SimulateState.HitStop, update: 0.05f, animation: 0.05f, locked: true);
 
-    public void SetSimulateSlowMotion() => Simulate(SimulateState.SlowMotion, update: SlowMotion, animation: SlowMotion, locked: false);
+    /// <param name="isFrozen">Whether the unit cannot move, not even slowly.</param>
+    public void SetSimulateSlowMotion(bool isFrozen) =>
+        Simulate(SimulateState.SlowMotion, update: SlowMotion, animation: isFrozen ? 0 : SlowMotion, locked: isFrozen);
 
     private void Simulate(SimulateState state, float update, float animation, bool locked)
     {
-        if (SimulateState == state) return;
+        if (SimulateState == state && MotionLocked == locked) return;
         SimulateState = state;
         UpdateSpeed = update;
         AnimSpeed = animation;

@@ -115,15 +115,20 @@ public sealed class MovementTests : IDisposable
         }
     }
 
-    [Fact]
-    public void A_frozen_unit_neither_moves_nor_turns()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_frozen_unit_neither_moves_nor_turns(bool isAiming)
     {
+        battle.AddBuffs(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep, EffectType = (int)EBuffEffectType.Freeze });
+        battle.Define(BattleFixture.Hero, EUnitType.PLAYER);
         var unit = Monster();
+        SpawnHero(isAiming);
+        CombatRules.AddBuff(unit.ServerIdent, 7, 1, unit.ServerIdent, skipDead: true);
+        battle.Run(BattleFixture.Step);
         unit.Motor!.InputDirection = Vector3.UnitX;
-        unit.SetSimulateFrozen();
-        unit.FixedTick(BattleFixture.Step);
-        Assert.Equal(default, unit.SceneUnit!.Rigidbody.Velocity);
-        Assert.Equal(Quaternion.Identity, unit.Transform.Rotation);
+        battle.Run(1);
+        Assert.Equal((default, Quaternion.Identity), (unit.Transform.Position, unit.Transform.Rotation));
     }
 
     [Fact]
@@ -167,18 +172,12 @@ public sealed class MovementTests : IDisposable
     {
         battle.Define(BattleFixture.Hero, EUnitType.PLAYER);
         var unit = Monster();
-        var hero = battle.Spawn(BattleFixture.Hero, new Vector3(9, 0, 0), EUnitCamp.FRIEND);
-        LocalPlayerManager.Instance.SetLocalPlayer(hero);
-        hero.Sprint!.ShiftSprintTime(-GameConstants.SprintInterval);
-        BattleInputState.Instance.IsAiming = isAiming;
-        battle.Run(BattleFixture.Step);
-        unit.SetTarget(hero);
+        unit.SetTarget(SpawnHero(isAiming));
         for (var frame = 0; frame < (isAiming ? 10 : 1) * rate / 5; frame++)
         {
             Host.Step(1f / rate);
             unit.Rotate!.TurnTowardTarget(2);
         }
-        BattleInputState.Instance.IsAiming = false;
         // In 0.2 s about a third of the quarter turn.
         Assert.InRange(unit.Transform.EulerAngles.Y, 28, 32);
     }
@@ -193,15 +192,10 @@ public sealed class MovementTests : IDisposable
     {
         battle.Define(BattleFixture.Hero, EUnitType.PLAYER);
         var unit = Monster();
-        var hero = battle.Spawn(BattleFixture.Hero, new Vector3(9, 0, 0), EUnitCamp.FRIEND);
-        LocalPlayerManager.Instance.SetLocalPlayer(hero);
-        hero.Sprint!.ShiftSprintTime(-GameConstants.SprintInterval);
-        BattleInputState.Instance.IsAiming = isAiming;
-        battle.Run(BattleFixture.Step);
+        SpawnHero(isAiming);
         Clock.TimeScale = speed;
         unit.ActionControl!.AddDisplacement(new Vector3(0, 0, 10), 0.25f, scaled: false);
         for (var step = 0; step < 80; step++) Host.Step(Clock.FixedUnscaled);
-        BattleInputState.Instance.IsAiming = false;
         Assert.Equal(2.5f, unit.Transform.Position.Z, 2);
     }
 
@@ -314,6 +308,17 @@ public sealed class MovementTests : IDisposable
         Host.Step(0);
         input.ReadKeys();
         Assert.Equal(default, input.MoveVector);
+    }
+
+    /// <summary>Spawns the player's hero nine units to the right. The player aims a dash with him, or does not.</summary>
+    private BattleEntity SpawnHero(bool isAiming)
+    {
+        var hero = battle.Spawn(BattleFixture.Hero, new Vector3(9, 0, 0), EUnitCamp.FRIEND);
+        LocalPlayerManager.Instance.SetLocalPlayer(hero);
+        hero.Sprint!.ShiftSprintTime(-GameConstants.SprintInterval);
+        BattleInputState.Instance.IsAiming = isAiming;
+        battle.Run(BattleFixture.Step);
+        return hero;
     }
 
     private BattleEntity Monster(Vector3 position = default)
