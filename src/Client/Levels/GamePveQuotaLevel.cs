@@ -13,7 +13,10 @@ public abstract class GamePveQuotaLevel : GamePveLevel
     public override void OnUnitSpawned(BattleEntity unit)
     {
         base.OnUnitSpawned(unit);
-        if (IsEnemy(unit)) spawned++;
+        if (!IsEnemy(unit)) return;
+        spawned++;
+        // Not only with the next check: until then, each enemy who falls would make room for another one.
+        if (spawned >= Spawner.Quota) Spawner.Timers.Stop();
     }
 
     /// <summary>Leaves out monsters that fight for the hero, because they are no enemies.</summary>
@@ -58,9 +61,7 @@ public abstract class GamePveQuotaLevel : GamePveLevel
     /// <summary>Called once a second: the battle is won when all enemies have appeared and died.</summary>
     protected void CheckCleared()
     {
-        if (spawned < Spawner.Quota) return;
-        Spawner.Timers.Stop();
-        if (CountRivals() > 0) return;
+        if (spawned < Spawner.Quota || CountRivals() > 0) return;
         IsGameOver = true;
         EndBattle(ELevelResult.Win);
     }

@@ -77,6 +77,18 @@ public sealed class LevelTests : IDisposable
         Assert.Equal((result, risesAgain ? 1 : 0), (LevelContext.Result, offers));
     }
 
+    /// <summary>When enemies fell quickly, another one came after the last. The floor was lost if that happened in its last second.</summary>
+    [Fact]
+    public void No_further_enemy_comes_when_the_last_one_of_a_floor_falls()
+    {
+        OpenEmptyFloor(seconds: 20, spawnRate: 10);
+        battle.Run(1.2f);
+        var last = Assert.Single(battle.Entities.Entities);
+        CombatRules.DespawnUnit(last.ServerIdent);
+        battle.Run(0.5f);
+        Assert.Empty(battle.Entities.Entities);
+    }
+
     /// <summary>On every fourth floor the player had to choose a card when nobody was left to fight.</summary>
     [Fact]
     public void Cards_are_offered_in_the_tower_only_while_an_enemy_stands()
@@ -193,12 +205,25 @@ public sealed class LevelTests : IDisposable
     /// <summary>Starts a floor of the tower with a single enemy, and returns his id.</summary>
     private int OpenFloor(int seconds)
     {
+        OpenEmptyFloor(seconds, spawnRate: 0);
+        return CombatRules.SpawnUnit(BattleFixture.Monster, 0, default, 0, ETeam.Red, 0)!.ServerIdent;
+    }
+
+    /// <summary>Starts a floor of the tower on which a single enemy will appear.</summary>
+    private void OpenEmptyFloor(int seconds, float spawnRate)
+    {
         battle.Define(BattleFixture.Monster, EUnitType.MONSTER);
-        battle.Tables.With(new LevelStageConfig { Id = 1, TimeLimit = seconds })
-            .With(new LevelGenConfig { LevelGenId = 1, MonsterLevel = 1, LevelScale = 1, QuotaList = [new() { Value = 1 }] });
+        battle.Tables.With(new LevelStageConfig { Id = 1, TimeLimit = seconds }).With(new LevelGenConfig
+        {
+            LevelGenId = 1,
+            MonsterLevel = 1,
+            LevelScale = 1,
+            SpawnRate = spawnRate,
+            QuotaList = [new() { Value = 1 }],
+            MonsterList = [new() { Wave = 1, UnitId = BattleFixture.Monster, Weight = 1 }],
+        });
         battle.Open<GamePveTowerLevel>();
         battle.Run(BattleFixture.Step);
-        return CombatRules.SpawnUnit(BattleFixture.Monster, 0, default, 0, ETeam.Red, 0)!.ServerIdent;
     }
 
     /// <summary>Runs a battle in which nobody acts until the time is up, and returns its result.</summary>
