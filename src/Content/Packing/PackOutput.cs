@@ -78,15 +78,16 @@ public sealed class PackOutput
     }
 
     /// <summary>Adds an XML file. The game loads everything that it uses along with it.</summary>
-    public void AddTemplate(string address, string file) => AddTemplate(address, file, File.ReadAllBytes(file));
+    public void AddTemplate(string address, string file, params string[] labels) => AddTemplate(address, file, File.ReadAllBytes(file), labels);
 
     /// <summary>Adds XML that was made from a file.</summary>
-    public void AddTemplate(string address, string file, byte[] bytes)
+    public void AddTemplate(string address, string file, byte[] bytes, params string[] labels)
     {
         var root = TemplateSource.Read(file, bytes, Fault);
         if (root is null) return;
         lock (gate) made.Sources[address] = file;
-        Write(Entry(address, TemplateSource.KindOf(root), "xml") with { Uses = TemplateSource.UsesOf(root) }, bytes);
+        Write(
+            Entry(address, TemplateSource.KindOf(root), "xml") with { Uses = TemplateSource.UsesOf(root), Labels = labels is [] ? null : labels }, bytes);
     }
 
     /// <summary>Adds a behaviour tree, a JSON file.</summary>

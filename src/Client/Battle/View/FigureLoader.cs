@@ -6,16 +6,22 @@ namespace Client;
 /// </summary>
 public sealed class FigureLoader : Singleton<FigureLoader>, IScenePool
 {
+    /// <summary>Label of the templates from which the object pools make health bars, drops, warning marks and the like.</summary>
+    public const string PoolLabel = "pool";
+
     private readonly Dictionary<string, LoadTask> tasks = [];
 
     /// <summary>Rows of units, and definitions of bullets, that have been added.</summary>
     private readonly HashSet<object> added = [];
 
-    public bool IsLoading => tasks.Values.Any(static task => !task.IsDone);
+    private ContentHandle? poolTemplates;
 
-    /// <summary>Adds all enemies of a stage.</summary>
+    public bool IsLoading => poolTemplates is { IsDone: false } || tasks.Values.Any(static task => !task.IsDone);
+
+    /// <summary>Adds all enemies of a stage, and the templates of the pools: the game would stop for a moment whenever one of them is loaded.</summary>
     public void Add(LevelGenConfig stage)
     {
+        poolTemplates ??= ContentStore.LoadAll<SceneObject>(PoolLabel);
         foreach (var unit in stage.Units) Add(UnitConfigTable.Instance.Get(unit));
         // He is one of the random events.
         if (stage.EventDelays.Count > 0) Add(UnitConfigTable.Instance.Get(UnitIds.FallenGiant));
@@ -28,6 +34,7 @@ public sealed class FigureLoader : Singleton<FigureLoader>, IScenePool
         Load(unit.TreePath);
         foreach (var action in BattleDataLoader.Instance.GetActionSet(unit.ActionSetId)?.Clips.SelectMany(static group => group.Actions) ?? [])
         {
+            Load(action.PositionCurveName);
             foreach (var emission in action.BulletEmissions) AddBullet(emission.BulletIdent);
             foreach (var summon in action.Events.Select(static entry => entry.Params).OfType<SummonEntityEventParams>())
                 Add(UnitConfigTable.Instance.Get(summon.UnitIdent));
@@ -39,6 +46,8 @@ public sealed class FigureLoader : Singleton<FigureLoader>, IScenePool
         foreach (var task in tasks.Values) task.Cancel();
         tasks.Clear();
         added.Clear();
+        poolTemplates?.Release();
+        poolTemplates = null;
     }
 
     private void AddBullet(int ident)
