@@ -164,6 +164,9 @@ public static class BattleBenchmarks
         ContentStore.Folder = ContentFolder.Value;
         GameConstants.Load();
         if (BattleDataLoader.Instance.GetActionSet(HeroIds.Ember) is null) BattleDataLoader.Instance.Init();
-        if (scene is not null) ContentStore.LoadScene(scene).WaitNow();
+        if (scene is null) return;
+        ContentStore.LoadScene(scene).WaitNow();
+        // Units that appear without it have no health bars.
+        if (WindowManager.RootHUD is null) WindowManager.Init();
     }
 }

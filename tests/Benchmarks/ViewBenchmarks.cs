@@ -29,7 +29,6 @@ public static class ViewBenchmarks
         Device.ScreenSize = new Vector2(720, 1280);
         var foes = Enumerable.Range(0, 45 - Elites.Length).Select(i => Crowd[i % Crowd.Length]).Concat(Elites);
         BattleBenchmarks.OpenEndless(Heroes.Select(hero => new Contender(hero)), foes.Select(foe => new Contender(foe)), "scene/arena_a");
-        if (WindowManager.RootHUD is null) WindowManager.Init();
         CameraManager.Instance.Init();
         CameraManager.Instance.SetCameraType(ECameraType.Normal);
         LocalPlayerManager.Instance.SetLocalPlayer(EntityManager.Instance.PlayerSideEntities[0]);

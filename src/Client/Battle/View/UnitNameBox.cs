@@ -15,6 +15,7 @@ public sealed class UnitNameBox : PoolItemBase
     private static readonly string[] Medals = ["icon/medal/1", "icon/medal/2", "icon/medal/3"];
 
     private readonly object trailTweens = new(), showTweens = new();
+    private readonly Action hide;
     private BattleEntity? owner;
     private int showTime;
     private float walkTime;
@@ -22,7 +23,11 @@ public sealed class UnitNameBox : PoolItemBase
 
     /// <summary>Root hides the box while it is not needed. Visible hides it while the unit is dead or off the screen.</summary>
     public UIGroup Root = null!, Visible = null!;
-    public UIText TextName = null!, TextHealth = null!;
+    public UIText TextName = null!;
+
+    /// <summary>Health as a number. Only the boxes of heroes have it.</summary>
+    public UIText? TextHealth;
+
     public UISlider BarHealth = null!, BarHealthFlash = null!, BarShield = null!;
 
     /// <summary>The bar of the element shield.</summary>
@@ -33,6 +38,8 @@ public sealed class UnitNameBox : PoolItemBase
 
     /// <summary>Explains in the first stage how to walk. Only the boxes of heroes have it.</summary>
     public UIElement? TooltipA;
+
+    public UnitNameBox() => hide = () => SetActive(false);
 
     /// <summary>Whether this is the large box of a hero, which has a pool of its own.</summary>
     public bool IsOfPlayer { get; private set; }
@@ -55,7 +62,7 @@ public sealed class UnitNameBox : PoolItemBase
         Tweens.Kill(trailTweens);
         Tweens.Kill(showTweens);
         TextName.Text = "";
-        TextHealth.Text = "";
+        TextHealth?.Text = "";
         BarHealth.Value = 1;
         BarHealthFlash.Value = 1;
         BarShield.Value = 0;
@@ -70,7 +77,7 @@ public sealed class UnitNameBox : PoolItemBase
     /// <summary>Shows health and shield. Lost health stays visible as a pale strip for a moment.</summary>
     public void SetHealth(int current, int max, int shield)
     {
-        TextHealth.Text = current.ToString();
+        TextHealth?.Text = current.ToString();
         var share = Share(current, max);
         BarHealth.Value = share;
         BarShield.Value = Share(shield, max);
@@ -123,7 +130,7 @@ public sealed class UnitNameBox : PoolItemBase
         SetActive(true);
         if (showTime < 1) return;
         Tweens.Kill(showTweens);
-        Tweens.Call(showTime, () => SetActive(false)).On(TweenClock.Unscaled).Id(showTweens);
+        Tweens.Call(showTime, hide).On(TweenClock.Unscaled).Id(showTweens);
     }
 
     public override bool OnUpdate(float delta)
