@@ -28,7 +28,7 @@ public abstract class BaseLevel : Component
     /// Speed at which the battle's own time passes: clocks, cooldowns and everything that comes at its time. While the player aims a dash it is as slow as the
     /// units, so that nobody wins by waiting, or is overrun while he aims.
     /// </summary>
-    protected static float Pace => LocalPlayerManager.Instance.IsAimingDash ? BattleEntity.SlowMotion : 1;
+    public static float Pace => LocalPlayerManager.Instance.IsAimingDash ? BattleEntity.SlowMotion : 1;
 
     private static LevelGenConfig GenConfig => LevelContext.GenConfig ?? NoGrowth;
 

@@ -85,7 +85,7 @@ public sealed class FightTests : IDisposable
         hero.Sprint!.ShiftSprintTime(-GameConstants.SprintInterval);
         BattleInputState.Instance.IsAiming = true;
         foreach (var foe in new[] { brute, blubbard }) CombatRules.ApplyDamage(foe.ServerIdent, hero.ServerIdent, int.MaxValue, ECombatResult.DAMAGE);
-        for (var passed = 0f; passed < 30; passed += Clock.FixedStep) Host.Step(Clock.FixedStep);
+        for (var passed = 0f; passed < 40; passed += Clock.FixedStep) Host.Step(Clock.FixedStep);
         BattleInputState.Instance.IsAiming = false;
         Assert.Equal((true, false), (brute.IsDead, blubbard.IsDead));
         Assert.Empty(warnings);

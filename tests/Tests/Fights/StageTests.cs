@@ -27,7 +27,7 @@ public sealed class StageTests : IDisposable
         Assert.Equal(LevelContext.StageConfig!.TimeLimit, run.Level.ElapsedSeconds);
         Assert.InRange(run.Seconds, 110, 180);
         Assert.InRange(run.FirstEnemyTime, 0, 3);
-        Assert.InRange(run.FirstCardTime, 7, 18);
+        Assert.InRange(run.FirstCardTime, 6, 18);
         Assert.InRange(run.Cards, 5, 9);
         Assert.InRange(run.MaxCrowd, 20, 30);
         Assert.InRange(run.LongestPause, 0, 6);

@@ -5,8 +5,11 @@ public sealed class BehaviorTreeComponent : EntityComponent, FrameTickable
 {
     private BehaviorTreeItem? item;
 
-    /// <summary>Time at which the tree ran last, in seconds of real time: units must not decide more often when the battle is sped up.</summary>
-    private float lastRunTime = float.NegativeInfinity;
+    /// <summary>
+    /// Seconds since the tree ran last, in real time: units must not decide more often when the battle is sped up. They pass as slowly as the battle while the
+    /// player aims a dash, and not at all in a pause, so that not all enemies strike at once after it.
+    /// </summary>
+    private float sinceLastRun = float.PositiveInfinity;
 
     public override void Attach(BattleEntity owner)
     {
@@ -19,14 +22,15 @@ public sealed class BehaviorTreeComponent : EntityComponent, FrameTickable
     {
         if (item is not null) BehaviorTreePoolManager.Instance.Despawn(item);
         item = null;
-        lastRunTime = float.NegativeInfinity;
+        sinceLastRun = float.PositiveInfinity;
         base.Detach();
     }
 
     public void Tick(float delta)
     {
-        if (item is null || Clock.Unscaled <= lastRunTime + PauseOf(Owner!)) return;
-        lastRunTime = Clock.Unscaled;
+        sinceLastRun += Clock.UnscaledDelta * BaseLevel.Pace;
+        if (item is null || sinceLastRun <= PauseOf(Owner!)) return;
+        sinceLastRun = 0;
         item.BehaviorTree.Tick();
     }
 

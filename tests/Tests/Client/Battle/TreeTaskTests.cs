@@ -158,6 +158,41 @@ public sealed class TreeTaskTests : IDisposable
     [InlineData(Boss, EUnitCamp.ENEMY, 0)]
     public void Trees_of_ordinary_enemies_run_less_often(int kind, EUnitCamp camp, float seconds)
     {
+        var ident = SpawnLeaving(kind, camp);
+        var steps = 0;
+        while (battle.Entities.GetEntity(ident) is not null && steps < 100)
+        {
+            battle.Run(BattleFixture.Step);
+            steps++;
+        }
+        Assert.InRange(steps * BattleFixture.Step, seconds, seconds + 0.1f);
+    }
+
+    /// <summary>All enemies near the hero began their blows in the moment in which the player had chosen a card, or while he aimed.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Enemies_do_not_decide_sooner_because_the_player_pauses_or_aims_a_dash(bool isPause)
+    {
+        battle.Define(BattleFixture.Hero, EUnitType.PLAYER);
+        var ident = SpawnLeaving(BattleFixture.Monster, EUnitCamp.ENEMY);
+        var hero = battle.Spawn(BattleFixture.Hero, camp: EUnitCamp.FRIEND);
+        LocalPlayerManager.Instance.SetLocalPlayer(hero);
+        hero.Sprint!.ShiftSprintTime(-GameConstants.SprintInterval);
+        if (isPause) BaseLevel.Instance!.SetPaused(true);
+        else BattleInputState.Instance.IsAiming = true;
+        battle.Run(4);
+        BaseLevel.Instance!.SetPaused(false);
+        BattleInputState.Instance.IsAiming = false;
+        battle.Run(0.4f);
+        Assert.NotNull(battle.Entities.GetEntity(ident));
+        battle.Run(0.8f);
+        Assert.Null(battle.Entities.GetEntity(ident));
+    }
+
+    /// <summary>Spawns a unit whose tree has just run. When it runs again, the unit leaves the battle.</summary>
+    private int SpawnLeaving(int kind, EUnitCamp camp)
+    {
         foreach (var (id, grade) in new[] { (BattleFixture.Monster, 0), (Elite, 1), (Boss, 2) })
         {
             battle.Define(new UnitConfig
@@ -168,14 +203,7 @@ public sealed class TreeTaskTests : IDisposable
         var unit = battle.Spawn(kind, camp: camp);
         battle.Run(BattleFixture.Step);
         unit.BehaviorTree!.SendEvent("leave");
-        var steps = 0;
-        var ident = unit.ServerIdent;
-        while (battle.Entities.GetEntity(ident) is not null && steps < 100)
-        {
-            battle.Run(BattleFixture.Step);
-            steps++;
-        }
-        Assert.InRange(steps * BattleFixture.Step, seconds, seconds + 0.1f);
+        return unit.ServerIdent;
     }
 
     private (BattleEntity Unit, BattleEntity Enemy) SpawnPair()
