@@ -140,6 +140,7 @@ public abstract class BaseLevel : Component
 
     protected sealed override void WhenFrame(float delta)
     {
+        Clock.EffectScale = Pace;
         if (IsPaused || !isRunning) return;
         elapsedTime += delta * Pace;
         OnUpdate(delta);

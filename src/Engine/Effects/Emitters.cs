@@ -10,7 +10,7 @@ public static class Emitters
 
     internal static void Update()
     {
-        foreach (var emitter in Active) emitter.AutoAdvance(Clock.Delta);
+        foreach (var emitter in Active) emitter.AutoAdvance(Clock.EffectDelta);
     }
 
     internal static void Add(ParticleEmitter emitter) => Active.Add(emitter);

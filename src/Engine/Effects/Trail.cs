@@ -10,6 +10,7 @@ public sealed class Trail : EffectRenderer
 
     private readonly Vector3[] points = new Vector3[MaxPoints];
     private readonly float[] times = new float[MaxPoints];
+    private float now;
     private int count;
 
     /// <summary>Seconds that each point of the path stays visible.</summary>
@@ -49,7 +50,7 @@ public sealed class Trail : EffectRenderer
 
     protected internal override void WhenLate(float delta)
     {
-        var now = Clock.Game;
+        now += Clock.EffectDelta;
         while (count > 0 && now - times[count - 1] > Life) count--;
 
         var position = Transform.Position;

@@ -18,6 +18,9 @@ public static class Clock
 
     public static float TimeScale { get; set; } = 1;
 
+    /// <summary>Speed of effects that belong to no unit, such as snow, and of all trails; 1 is normal.</summary>
+    public static float EffectScale { get; set; } = 1;
+
     public static float FixedStep { get; set; } = DefaultStep;
 
     /// <summary>Game time that passes in this frame. Within a fixed step, the length of the step.</summary>
@@ -36,6 +39,9 @@ public static class Clock
 
     /// <summary>Game time since the scene was opened.</summary>
     public static float SinceScene => (float)(game - sceneStart);
+
+    /// <summary>Time that passes in this frame for the effects that <see cref="EffectScale"/> slows down.</summary>
+    internal static float EffectDelta => frameDelta * EffectScale;
 
     /// <summary>Number of frames since the program started.</summary>
     public static int Frame { get; private set; }
@@ -80,6 +86,7 @@ public static class Clock
         unscaled = 0;
         sceneStart = 0;
         TimeScale = 1;
+        EffectScale = 1;
         FixedStep = DefaultStep;
         UnscaledDelta = 0;
         frameDelta = 0;

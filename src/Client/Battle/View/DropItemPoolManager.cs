@@ -23,7 +23,7 @@ public sealed class DropItemPoolManager : ScenePool<DropItemPoolManager, DropIte
 
     public DropItem? FindDropItemByCollider(Collider collider) => collider.Get<DropItem>();
 
-    public void FixedUpdate(float step) => UpdateLive(step);
+    public void FixedUpdate(float step) => UpdateLive(step * BaseLevel.Pace);
 
     /// <summary>Returns the nearest drop that nobody has claimed yet, or null.</summary>
     public DropItem? FindNearest(Vector3 position)

@@ -88,7 +88,7 @@ public sealed class FxItem : AsyncPoolItem
         if (isEnding)
         {
             if (timeLeft <= 0) return false;
-            timeLeft -= delta;
+            timeLeft -= delta * BaseLevel.Pace;
         }
         Follow();
         if (owner is null) return true;

@@ -42,7 +42,7 @@ public sealed class LightningItem : PoolItemBase
     public override bool OnUpdate(float delta)
     {
         if (owner is not { IsAlive: true } || target is not { IsAlive: true } || timeLeft <= 0) return false;
-        timeLeft -= delta;
+        timeLeft -= delta * BaseLevel.Pace;
         LineRenderer.SetPoints([owner.Chest, target.Chest]);
         cellTime += delta;
         if (cellTime < 1 / FramesPerSecond) return true;

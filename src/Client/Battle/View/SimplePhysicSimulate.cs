@@ -44,9 +44,9 @@ public sealed class SimplePhysicSimulate : Component
         var acceleration = UseGravity ? Physics.Gravity : default;
         var next = position + velocity * seconds + acceleration * (seconds * seconds / 2);
         var speed = Slowed(velocity + acceleration * seconds, AirFriction * seconds);
-        if (!IgnoreCollideX) Stop(axis: 0, ref next, ref speed);
-        if (!IgnoreCollideY) Stop(axis: 1, ref next, ref speed);
-        if (!IgnoreCollideZ) Stop(axis: 2, ref next, ref speed);
+        if (!IgnoreCollideX) Stop(axis: 0, seconds, ref next, ref speed);
+        if (!IgnoreCollideY) Stop(axis: 1, seconds, ref next, ref speed);
+        if (!IgnoreCollideZ) Stop(axis: 2, seconds, ref next, ref speed);
         // Adds only the movement of this step, since other code may have moved the object meanwhile.
         position = Transform.Position + next - position;
         velocity = speed;
@@ -62,7 +62,7 @@ public sealed class SimplePhysicSimulate : Component
     }
 
     /// <summary>Stops the object at the next collider ahead on one axis, and lets it bounce off.</summary>
-    private void Stop(int axis, ref Vector3 next, ref Vector3 speed)
+    private void Stop(int axis, float seconds, ref Vector3 next, ref Vector3 speed)
     {
         var distance = next[axis] - position[axis];
         if (distance == 0) return;
@@ -77,7 +77,7 @@ public sealed class SimplePhysicSimulate : Component
         var bounced = side * MathF.Max(MathF.Abs(speed[axis]) * Bounciness - Friction, 0);
         var isFloor = direction[axis] * Physics.Gravity[axis] > 0;
         // On the floor, friction slows the object instead of the air. It therefore starts from the speed before this step.
-        if (isFloor) speed = Slowed(velocity, Friction * Clock.Delta * Mass);
+        if (isFloor) speed = Slowed(velocity, Friction * seconds * Mass);
         speed[axis] = bounced;
     }
 }

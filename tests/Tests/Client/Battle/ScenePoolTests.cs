@@ -17,6 +17,7 @@ public sealed class ScenePoolTests : IDisposable
     {
         Host.Headless = false;
         battle.Define(new UnitConfig { Id = Monster, ActionSetId = 1, ActionGroup = 1, UnitType = 2, Radius = 0.5f, ModelAsset = "model/figure", ModelScale = 2 });
+        battle.Define(BattleFixture.Hero, EUnitType.PLAYER);
         unit = battle.Spawn(Monster, new Vector3(3, 0, 0), yaw: 90);
     }
 
@@ -50,6 +51,29 @@ public sealed class ScenePoolTests : IDisposable
         Assert.Equal(0, Sparks(bound));
         Assert.Same(bound, effects.Spawn("fx/hit/fire", default, Quaternion.Identity));
         Assert.NotEqual(Parking.Position, bound.Transform.Position);
+    }
+
+    /// <summary>Snow fell and gold flew as ever between units that hardly moved, and effects vanished long before their end.</summary>
+    [Fact]
+    public void While_the_player_aims_a_dash_effects_and_drops_are_in_slow_motion_too()
+    {
+        battle.Tables.With(new ItemConfig { Id = ItemIds.Gold, DropScatter = 1, DropSpeedMin = 2, DropSpeedMax = 2 });
+        var hero = battle.Spawn(BattleFixture.Hero, new Vector3(20, 0, 0), EUnitCamp.FRIEND);
+        LocalPlayerManager.Instance.SetLocalPlayer(hero);
+        hero.Sprint!.ShiftSprintTime(-GameConstants.SprintInterval);
+        BattleInputState.Instance.IsAiming = true;
+        battle.Run(BattleFixture.Step);
+
+        var snow = (ParticleEmitter)new SceneObject("Snow").Add(new ParticleEmitter { Rate = 10, Life = 9 });
+        var gold = DropItemPoolManager.Instance.Spawn(ItemIds.Gold, 1, default)!;
+        var effects = FxPoolManager.Instance;
+        var effect = effects.Spawn("fx/hit/fire", default, Quaternion.Identity);
+        effects.Despawn(effect, 0.5f);
+        battle.Run(1);
+        BattleInputState.Instance.IsAiming = false;
+        Assert.InRange(snow.Count, 1, 2);
+        Assert.InRange(gold.Transform.Position.Length(), 0.1f, 0.4f);
+        Assert.NotSame(effect, effects.Spawn("fx/hit/fire", default, Quaternion.Identity));
     }
 
     [Fact]
