@@ -26,10 +26,10 @@ public sealed class SprintComponent : EntityComponent, IUpdatable
         base.Detach();
     }
 
-    /// <summary>Dashes as soon as no hit throws the hero about and his main skill has struck. During the cooldown the request is ignored.</summary>
+    /// <summary>Dashes as soon as no hit throws the hero about and his main skill has struck. The request of a dead hero, or during the cooldown, is ignored.</summary>
     public void SprintSoon()
     {
-        isRequested = IsReady;
+        isRequested = IsReady && Owner is { IsDead: false };
         Tick(0);
     }
 

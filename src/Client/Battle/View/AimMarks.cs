@@ -46,7 +46,7 @@ public sealed class AimMarks
     private static void PlaceArrow(SkillControl arrow, BattleEntity hero)
     {
         var input = BattleInputState.Instance;
-        if (!input.IsAiming)
+        if (!input.IsAiming || hero.IsDead)
         {
             arrow.MoveOffscreen();
             return;

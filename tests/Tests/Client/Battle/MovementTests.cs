@@ -228,6 +228,15 @@ public sealed class MovementTests : IDisposable
         CombatRules.ReviveUnit(hero.ServerIdent);
         battle.Run(0.2f);
         Assert.Equal(EActionStatus.Idle, hero.ActionControl.ActionStatus);
+
+        // The player aimed when the hero fell, and lets go of the stick to answer the question whether to revive him.
+        CombatRules.KillUnit(hero.ServerIdent);
+        BaseLevel.Instance!.SetPaused(true);
+        BattleInputState.Instance.RaiseDashReleased();
+        CombatRules.ReviveUnit(hero.ServerIdent);
+        BaseLevel.Instance.SetPaused(false);
+        battle.Run(0.2f);
+        Assert.Equal(EActionStatus.Idle, hero.ActionControl.ActionStatus);
     }
 
     [Fact]
