@@ -272,6 +272,27 @@ public sealed class BattleDisplayTests : IDisposable
         Assert.True(Vector3.Dot(arrowDirection, Num.Direction(hero.Transform.Position - from)) > 0.95f);
     }
 
+    /// <summary>He dashed as soon as the battle went on, because the player had let go of the stick to press a button.</summary>
+    [Fact]
+    public void A_hero_stays_where_he_is_when_the_player_pauses_while_aiming_a_dash()
+    {
+        game.Enter();
+        game.Run(1);
+        var hero = BattleRun.Hero;
+        hero.Sprint!.ShiftSprintTime(-999_999);
+        var middle = UI.Camera.WorldToScreen(((UIElement)Window<FightControlWnd>.Instance!.InputDash.Find("Joystick")!).Position).AsVector2();
+        Device.ReportPointer(1, middle, true);
+        game.Run(0.1f);
+        game.PressEscape();
+        game.RunUntil(static () => Window<FightPauseWnd>.Exist, "the pause");
+        Device.ReportPointer(1, middle, false);
+        game.Run(0.1f);
+        game.Click("ButtonContinue");
+        game.Run(0.3f);
+        Assert.False(BaseLevel.Instance!.IsPaused);
+        Assert.Equal(0, hero.Sprint.GetCooldownLeft());
+    }
+
     [Fact]
     public void The_left_hand_mode_moves_all_controls_to_the_other_side_at_once()
     {

@@ -20,6 +20,8 @@ public sealed class InputJoystickDash : InputJoystick
     protected override void WhenReleased(PointerEvent press)
     {
         ResetJoystick();
+        // A window has opened meanwhile: the player only lets go to answer it. During the countdown to a fight he does want to dash.
+        if (BattlePause.IsHeld && !Window<FightTeamStartWnd>.Exist) return;
         Input.RaiseDashReleased();
     }
 
