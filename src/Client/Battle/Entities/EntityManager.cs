@@ -47,8 +47,8 @@ public sealed class EntityManager : Singleton<EntityManager>
         Vector3.Distance(a.Transform.Position, b.Transform.Position) - (a.UnitConfig?.Radius ?? 0) - (b.UnitConfig?.Radius ?? 0);
 
     /// <summary>
-    /// Whether the other unit is a friend, an enemy or, for BOTH, any unit but this one. A unit is also its own friend. Units of camp BOTH have no friends,
-    /// not even themselves, and are enemies of all units that have another master.
+    /// Whether the other unit is a friend, an enemy or, for BOTH, any unit but this one. A unit is also its own friend. Units of camp BOTH have no other
+    /// friends, and are enemies of all units that have another master.
     /// </summary>
     public bool MatchesCamp(BattleEntity? self, BattleEntity? other, EUnitCamp filter)
     {
@@ -57,7 +57,7 @@ public sealed class EntityManager : Singleton<EntityManager>
         {
             EUnitCamp.BOTH => other != self,
             EUnitCamp.ENEMY => (other.Camp == EUnitCamp.BOTH || other.Camp != self.Camp) && MasterOf(self) != MasterOf(other),
-            EUnitCamp.FRIEND => other.Camp != EUnitCamp.BOTH && other.Camp == self.Camp,
+            EUnitCamp.FRIEND => other == self || (other.Camp != EUnitCamp.BOTH && other.Camp == self.Camp),
             _ => false,
         };
     }

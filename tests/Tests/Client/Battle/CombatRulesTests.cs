@@ -116,6 +116,15 @@ public sealed class CombatRulesTests : IDisposable
             Assert.Equal([stranger], battle.Entities.Entities.Where(other => other != unit && battle.Entities.MatchesCamp(unit, other, EUnitCamp.ENEMY)));
     }
 
+    /// <summary>In a brawl, the shields and blessings of all heroes work for themselves, not only those of the player's hero.</summary>
+    [Fact]
+    public void A_unit_that_fights_everybody_is_its_own_friend()
+    {
+        var (hero, monster) = SpawnOpponents();
+        foreach (var unit in new[] { hero, monster }) unit.SetCamp(EUnitCamp.BOTH);
+        Assert.Equal([hero], battle.Entities.Entities.Where(other => battle.Entities.MatchesCamp(hero, other, EUnitCamp.FRIEND)));
+    }
+
     /// <summary>Units are pooled. A new one must not be taken for the target that the same object was before.</summary>
     [Fact]
     public void A_new_unit_in_the_pooled_object_of_a_target_is_not_the_target()
