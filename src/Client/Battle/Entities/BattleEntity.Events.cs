@@ -114,10 +114,7 @@ public abstract partial class BattleEntity
     public void RaiseAfterTakeDamage(ref int value, ref ECombatResult result, EAttackType type, int bulletIdent, BattleEntity attacker)
     {
         damageSource = attacker;
-        // When this unit dies, the last attacker gets the kill, and the one before an assist.
-        var last = GetLastAttacker()?.CreditedUnit;
-        if (LevelTraits.Now.IsTeam && attacker.CreditedUnit is { IsPlayerUnit: true } hero && hero != last) previousAttacker = last;
-        lastAttacker = attacker;
+        SetLastAttacker(attacker);
         hub?.Raise(EntityEvent.ActionOnAfterTakeDamage, ref value, ref result, type, bulletIdent, attacker);
     }
 

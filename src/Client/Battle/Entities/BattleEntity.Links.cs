@@ -21,6 +21,14 @@ public abstract partial class BattleEntity
 
     public BattleEntity? GetLastAttacker() => lastAttacker.Entity;
 
+    /// <summary>Stores who has hurt this unit. When it dies, the last attacker gets the kill, and the one before an assist.</summary>
+    public void SetLastAttacker(BattleEntity attacker)
+    {
+        var last = GetLastAttacker()?.CreditedUnit;
+        if (LevelTraits.Now.IsTeam && attacker.CreditedUnit is { IsPlayerUnit: true } hero && hero != last) previousAttacker = last;
+        lastAttacker = attacker;
+    }
+
     /// <summary>The unit that this one has hit last.</summary>
     public BattleEntity? GetGiveTarget() => giveTarget.Entity;
 

@@ -164,7 +164,12 @@ public static partial class CombatRules
     private static void FinishHit(BattleEntity target, BattleEntity attacker, int value, ECombatResult result, EAttackType attackType, int bulletIdent)
     {
         if (value != 0 && result != ECombatResult.NONE) target.OnStruck(attacker, value, result);
-        if (!target.IsDead && target.GetAttribute(EPA.CurrentHealth) < 1) target.Die();
+        if (!target.IsDead && target.GetAttribute(EPA.CurrentHealth) < 1)
+        {
+            // Burning and poison do damage without a hit, and may come from another unit than the last hit.
+            target.SetLastAttacker(attacker);
+            target.Die();
+        }
         if (!target.IsDead) return;
         // An effect of this hit may have killed the target already, and have been counted as the kill.
         if (target is CombatUnit unit && unit.ClaimKill())
