@@ -35,6 +35,16 @@ public sealed class TeamTests : IDisposable
     [InlineData(StageIds.CrystalRush)]
     public void Heroes_start_at_different_positions(int stage) => Assert.Equal(6, Open(stage).Select(hero => hero.Transform.Position).Distinct().Count());
 
+    [Fact]
+    public void Rivals_are_revived_as_soon_as_the_player()
+    {
+        var rival = Open(StageIds.Bounty)[1];
+        CombatRules.ChangeHealth(rival.ServerIdent, -rival.GetAttribute(EPA.CurrentHealth));
+        CombatRules.KillUnit(rival.ServerIdent);
+        while (rival.IsDead && GameLevel.Instance!.GetElapsedTime() < 10) Host.Step(BattleFixture.Step);
+        Assert.InRange(GameLevel.Instance!.GetElapsedTime(), GameConstants.ReviveTime, GameConstants.ReviveTime + 0.6f);
+    }
+
     /// <summary>Three heroes attack the giant at once. It must still follow them and land its own attacks.</summary>
     [Fact]
     public void A_giant_that_fell_from_the_sky_hits_only_the_other_side_and_often()

@@ -109,6 +109,16 @@ public sealed class OnDead : UnitAction
     }
 }
 
+/// <summary>Waits as long as the player waits until his own hero is revived, in fights between heroes.</summary>
+public sealed class AwaitRevival : TreeAction
+{
+    private TreeTimer timer;
+
+    protected override void Start() => timer = TreeTimer.Of(GameConstants.ReviveTime);
+
+    protected override TreeResult Update() => timer.IsOver ? TreeResult.Success : TreeResult.Running;
+}
+
 /// <summary>Revives the unit.</summary>
 public sealed class OnRevive : UnitAction
 {
