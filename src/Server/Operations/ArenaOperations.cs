@@ -52,9 +52,7 @@ internal static class ArenaOperations
         arena.HeroIds = request.HeroIds;
         session.Account.PaidAttempts[ArenaAttempt] = StageIds.PeakArena;
 
-        var rival = Rivals.Draw(session.Player, count: 1, session.Random).Single();
-        var heroes = rival.DevelopmentData.PackageData.GetHeroes().Select(hero => hero.ConfigId).ToList();
-        while (heroes.Count > PeakArenaData.MaxHeroes) heroes.RemoveAt(session.Random.Range(0, heroes.Count));
+        var (rival, heroes) = Rivals.DrawTeam(session.Player, request.HeroIds, session.Random);
         return Answer.With(new IntoTeamPeakArenaLevelReply { HeroIds = heroes, PlayerData = rival });
     }
 

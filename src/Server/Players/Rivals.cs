@@ -40,7 +40,10 @@ internal static class Rivals
         return rival;
     }
 
-    /// <summary>Draws different rivals with the progress of the player. No two of them lead with the same hero, nor with that of the player.</summary>
+    /// <summary>
+    /// Draws different rivals with the progress of the player, who lead with a hero as developed as the player's leading one. No two of them lead with the same
+    /// hero, nor with that of the player.
+    /// </summary>
     public static IEnumerable<PlayerData> Draw(PlayerData player, int count, Rand random)
     {
         var ids = Enumerable.Range(First, Count).ToList();
@@ -52,8 +55,19 @@ internal static class Rivals
             var rival = Make(player, ids[index]);
             ids.RemoveAt(index);
             ChooseLeader(heroes, rival, random);
+            DistributeLevels(rival, [rival.UserAttributes.HeroId], player, [player.UserAttributes.HeroId]);
             yield return rival;
         }
+    }
+
+    /// <summary>Draws a rival for the peak arena, and those of his heroes who fight. They are as developed as the heroes whom the player sends.</summary>
+    public static (PlayerData Rival, List<int> Heroes) DrawTeam(PlayerData player, IReadOnlyList<int> ownHeroes, Rand random)
+    {
+        var rival = Draw(player, count: 1, random).Single();
+        var heroes = rival.DevelopmentData.PackageData.GetHeroes().Select(hero => hero.ConfigId).ToList();
+        while (heroes.Count > PeakArenaData.MaxHeroes) heroes.RemoveAt(random.Range(0, heroes.Count));
+        DistributeLevels(rival, heroes, player, ownHeroes);
+        return (rival, heroes);
     }
 
     public static RankEntry MakeEntry(PlayerData player, int id, long score, RankType ranking, RankLevelType league) => new()
@@ -87,6 +101,17 @@ internal static class Rivals
             attributes.HeroId = leader.ConfigId;
         }
         free.Remove(attributes.HeroId);
+    }
+
+    /// <summary>Gives the rival's heroes the levels and stars of the player's heroes. Those who fight get those of the player's fighters.</summary>
+    private static void DistributeLevels(PlayerData rival, IReadOnlyList<int> fighters, PlayerData player, IReadOnlyList<int> ownFighters)
+    {
+        var heroes = FightersFirst(rival, fighters);
+        var ownHeroes = FightersFirst(player, ownFighters);
+        foreach (var (hero, own) in heroes.Zip(ownHeroes)) hero.EquipExt = SerializeHelper.DeepCopy(own.EquipExt);
+
+        static IEnumerable<PackageItemData> FightersFirst(PlayerData owner, IReadOnlyList<int> fighters) =>
+            owner.DevelopmentData.PackageData.GetHeroes().OrderByDescending(hero => fighters.Contains(hero.ConfigId));
     }
 
     /// <summary>Sets the levels of the rival's heroes and equipment, so that they reach the power.</summary>

@@ -66,9 +66,10 @@ internal sealed class TeamRun
         LevelContext.ClearPlayerLists();
         if (stage == StageIds.PeakArena)
         {
-            var rival = Rivals.Draw(player, 1, random).Single();
-            LevelContext.ArenaAllies = ArenaTeam.Of(player, ArenaTeam.Draw(player));
-            LevelContext.ArenaOpponents = ArenaTeam.Of(rival, ArenaTeam.Draw(rival));
+            var team = ArenaTeam.Draw(player);
+            var (rival, rivalHeroes) = Rivals.DrawTeam(player, team, random);
+            LevelContext.ArenaAllies = ArenaTeam.Of(player, team);
+            LevelContext.ArenaOpponents = ArenaTeam.Of(rival, rivalHeroes);
         }
         else LevelContext.TeamPlayers = [player, .. Rivals.Draw(player, 5, random)];
         return new TeamRun(stage);

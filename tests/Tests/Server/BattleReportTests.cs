@@ -97,6 +97,28 @@ public sealed class BattleReportTests
         static HashSet<int> HeroesOf(PlayerData copy) => [.. copy.DevelopmentData.PackageData.GetHeroes().Select(hero => hero.ConfigId)];
     }
 
+    /// <summary>Most players develop a few of their heroes. Rivals who fight with any of theirs would often be weak, and much too strong for a new hero.</summary>
+    [Fact]
+    public void Rivals_fight_with_heroes_as_developed_as_those_of_the_player()
+    {
+        using var tables = TestTables.OfTheGame();
+        var player = PlayerFactory.Make(1, "", isAdvanced: true, new Rand(1)).Player;
+        int[] team = [HeroIds.Volt, HeroIds.Blaze, HeroIds.Rime];
+        foreach (var hero in team) player.DevelopmentData.PackageData.GetItemByConfigId(hero)!.EquipExt.Level = 50;
+        player.UserAttributes.HeroId = HeroIds.Volt;
+        var random = new Rand(1);
+        Assert.All(Rivals.Draw(player, 5, random), rival => Assert.Equal([50], LevelsOf(rival, [rival.UserAttributes.HeroId])));
+        for (var i = 0; i < 5; i++)
+        {
+            var (rival, heroes) = Rivals.DrawTeam(player, team, random);
+            Assert.Equal([50, 50, 50], LevelsOf(rival, heroes));
+            Assert.Equal([20, 20, 20, 20, 50, 50, 50], rival.DevelopmentData.PackageData.GetHeroes().Select(hero => hero.EquipExt.Level).Order());
+        }
+
+        static IEnumerable<int> LevelsOf(PlayerData owner, IEnumerable<int> heroes) =>
+            heroes.Select(hero => owner.DevelopmentData.PackageData.GetItemByConfigId(hero)!.EquipExt.Level);
+    }
+
     [Fact]
     public void The_arena_provides_rivals_and_counts_points()
     {
