@@ -78,6 +78,7 @@ public sealed record LevelTraits
             LoseWindow = nameof(FightPveWorldBossResultWnd),
             // The rewards of this mode do not include what the boss leaves behind.
             ShowsGold = false,
+            OnlyPlayerCollects = true,
             MarksTarget = false,
             LeaveQuestion = AttemptQuestion,
             StrengthensBosses = false,

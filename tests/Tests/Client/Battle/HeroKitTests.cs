@@ -362,9 +362,10 @@ public sealed class HeroKitTests : IDisposable
         Assert.Equal([(item, 10)], DropItemPoolManager.Instance.Items.Select(drop => (drop.ItemConfig!.Id, drop.Number)));
     }
 
-    /// <summary>In the guard mode other heroes fight on the player's side, and must not take his drops.</summary>
+    /// <summary>In some modes other heroes fight on the player's side, and must not take his drops.</summary>
     [Theory]
     [InlineData(ELevelType.PveGuard, 1)]
+    [InlineData(ELevelType.PveWorldBoss, 1)]
     [InlineData(ELevelType.PveSurvival, 0)]
     public void Allied_heroes_leave_drops_to_the_player(ELevelType mode, int dropsLeft)
     {
