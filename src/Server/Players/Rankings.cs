@@ -11,8 +11,8 @@ internal static class Rankings
     private const long SecondsOfWeek = 7 * TimeSpan.SecondsPerDay;
 
     /// <summary>
-    /// Minimum reference score of each ranking. The rivals score 10/8, 9/8 and so on down to 1/8 of the reference score, which is the player's score of last
-    /// week if that is higher.
+    /// Minimum reference score of each ranking. The rivals score 10/8, 9/8 and so on down to 1/8 of the reference score. If the player's
+    /// score of last week was higher, it is one more than that, so that nobody rises in the league who has only kept his score.
     /// </summary>
     private static readonly Dictionary<RankType, long> MinReferenceScores = new()
     {
@@ -36,7 +36,7 @@ internal static class Rankings
     {
         var entries = new List<RankEntry>();
         var minReference = OfEvent(ranking)?.ReferenceScore ?? MinReferenceScores[ranking];
-        var reference = Math.Max(minReference, account.Scores.GetValueOrDefault(ranking)?.LastWeekScore ?? 0);
+        var reference = Math.Max(minReference, (account.Scores.GetValueOrDefault(ranking)?.LastWeekScore ?? 0) + 1);
 
         // Only scores that are sums grow with time. Of the weekly rankings, only that of the brawl (Fraction) has them.
         var growsWithTime = ranking == Fraction || OfEvent(ranking)?.Grows == true;

@@ -458,9 +458,9 @@ public sealed class RolloverTests : IDisposable
         Assert.Equal("", ann.Try(RequestIntoPveLevelCmd, new IntoPveLevelRequest(StageIds.SecondStage)));
     }
 
-    /// <summary>The best place of the week counts. In the next week the first rival has 10/8 of the player's score, and at least 250.</summary>
+    /// <summary>The best place of the week counts. In the next week the first rival has a little more than 10/8 of the player's score, and at least 250.</summary>
     [Theory]
-    [InlineData(210, RankLevelType.LevelIII, 262)]
+    [InlineData(210, RankLevelType.LevelIII, 263)]
     [InlineData(180, RankLevelType.LevelII, 250)]
     [InlineData(80, RankLevelType.LevelI, 250)]
     public void The_third_place_rises_in_the_league_and_the_eighth_falls(int kills, RankLevelType league, int best)
