@@ -164,8 +164,9 @@ internal sealed class LeaguePlace
 {
     [ProtoMember(1)] public RankLevelType RankLevel { get; set; }
 
+    /// <summary>The league before the changes that are still to be shown to the player.</summary>
     [ProtoMember(2)] public RankLevelType LastRankLevel { get; set; }
 
-    /// <summary>Whether the last change of the league is still to be shown to the player.</summary>
+    /// <summary>Whether the player has not been shown yet that he is in another league.</summary>
     [ProtoMember(3)] public bool ChangePoint { get; set; }
 }

@@ -103,13 +103,9 @@ internal static class Rankings
         var league = account.League;
         // A place among the first three of any ranking raises the league. Without a place among the first seven, the league falls.
         var change = bestRank <= 3 ? 1 : bestRank >= 8 ? -1 : 0;
-        var newLevel = (RankLevelType)Math.Clamp((int)league.RankLevel + change, 0, (int)RankLevelType.LevelV);
-        if (newLevel != league.RankLevel)
-        {
-            league.LastRankLevel = league.RankLevel;
-            league.RankLevel = newLevel;
-            league.ChangePoint = true;
-        }
+        if (!league.ChangePoint) league.LastRankLevel = league.RankLevel;
+        league.RankLevel = (RankLevelType)Math.Clamp((int)league.RankLevel + change, 0, (int)RankLevelType.LevelV);
+        league.ChangePoint = league.RankLevel != league.LastRankLevel;
 
         foreach (var ranking in Weekly)
         {

@@ -474,6 +474,21 @@ public sealed class RolloverTests : IDisposable
         Assert.Equal((league, best, null), (account.League.RankLevel, ranking.Entries[0].Score, ranking.Self));
     }
 
+    /// <summary>The player rises by two leagues and falls again before he looks at the rankings.</summary>
+    [Fact]
+    public void A_new_league_is_compared_with_the_one_that_the_player_has_seen_last()
+    {
+        using var tables = TestTables.OfTheGame();
+        var account = PlayerFactory.Make(1, "", false, new Rand(1));
+        var league = account.League;
+        foreach (var (kills, isNew) in new[] { (1000, true), (2000, true), (0, true), (0, false) })
+        {
+            Rankings.SubmitScore(account, RankType.KillerCount, kills);
+            Rankings.SettleWeek(account);
+            Assert.Equal((RankLevelType.None, isNew), (league.LastRankLevel, league.ChangePoint));
+        }
+    }
+
     /// <summary>The scores of the rivals follow that of the player, but the tower ends at its highest floor.</summary>
     [Fact]
     public void Nobody_is_above_the_player_who_has_cleared_the_whole_tower()
