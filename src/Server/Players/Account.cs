@@ -156,6 +156,9 @@ internal sealed class OwnScore
 
     /// <summary>Score at the end of last week, on which the scores of the rivals are based.</summary>
     [ProtoMember(3)] public long LastWeekScore { get; set; }
+
+    /// <summary>Score at the end of the week before last week.</summary>
+    [ProtoMember(4)] public long EarlierScore { get; set; }
 }
 
 /// <summary>The player's league.</summary>

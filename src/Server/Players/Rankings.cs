@@ -8,12 +8,7 @@ internal static class Rankings
     /// <summary>Smallest share of a week for which rivals have scores. So they have some from the first minute on.</summary>
     public const double MinShare = 0.05;
 
-    private const long SecondsOfWeek = 7 * TimeSpan.SecondsPerDay;
-
-    /// <summary>
-    /// Minimum reference score of each ranking. The rivals score 10/8, 9/8 and so on down to 1/8 of the reference score. If the player's
-    /// score of last week was higher, it is one more than that, so that nobody rises in the league who has only kept his score.
-    /// </summary>
+    /// <summary>Minimum reference score of each ranking, see <see cref="ReferenceAfter"/>.</summary>
     private static readonly Dictionary<RankType, long> MinReferenceScores = new()
     {
         [KillerCount] = 200, [Fraction] = 4000, [Power] = 4000, [WorldBossTotalDamage] = 100_000, [Tower] = 8, [PeakArena] = 1000,
@@ -35,16 +30,22 @@ internal static class Rankings
     private static RankDataReply Compute(Account account, RankType ranking, double share)
     {
         var entries = new List<RankEntry>();
-        var minReference = OfEvent(ranking)?.ReferenceScore ?? MinReferenceScores[ranking];
-        var reference = Math.Max(minReference, (account.Scores.GetValueOrDefault(ranking)?.LastWeekScore ?? 0) + 1);
-
-        // Only scores that are sums grow with time. Of the weekly rankings, only that of the brawl (Fraction) has them.
-        var growsWithTime = ranking == Fraction || OfEvent(ranking)?.Grows == true;
-        if (!growsWithTime) share = 1;
+        var ownScore = account.Scores.GetValueOrDefault(ranking);
+        var reference = ReferenceAfter(ranking, ownScore?.LastWeekScore ?? 0);
+        var earlierReference = ReferenceAfter(ranking, ownScore?.EarlierScore ?? 0);
         var bestRival = BestRival(ranking);
         for (var i = 0; i < Rivals.Count; i++)
         {
-            var score = (long)((Rivals.Count - i) / 8d * reference * share);
+            var strength = (Rivals.Count - i) / 8d;
+            var end = strength * reference;
+            var start = ranking switch
+            {
+                Power or Tower => strength * earlierReference, // nobody loses these scores when a new week begins
+                PeakArena => ArenaOperations.InitialScore,
+                Fraction => 0,
+                _ => OfEvent(ranking)?.Grows == true ? 0 : end, // the result of a single battle does not grow with time
+            };
+            var score = (long)(start + (end - start) * share);
             if (ranking == Tower) score = Math.Min(score, StageIds.Tower.Length);
             entries.Add(Rivals.MakeEntry(account.Player, Rivals.First + (bestRival + i) % Rivals.Count, score, ranking, account.League.RankLevel));
         }
@@ -53,6 +54,13 @@ internal static class Rankings
         entries = [.. entries.OrderByDescending(entry => entry.Score).ThenBy(entry => entry.UserId)];
         return new RankDataReply { Self = ownEntry.Score > 0 ? ownEntry : null, Position = entries.IndexOf(ownEntry) + 1, Entries = entries };
     }
+
+    /// <summary>
+    /// Returns the reference score that follows from the player's score at the end of a week. By the end of the next one, the rivals have 10/8, 9/8 and so on
+    /// down to 1/8 of it. It is higher than the player's score, so that nobody rises in the league who has only kept his score.
+    /// </summary>
+    private static long ReferenceAfter(RankType ranking, long score) =>
+        Math.Max(OfEvent(ranking)?.ReferenceScore ?? MinReferenceScores[ranking], score + 1);
 
     /// <summary>Returns the power that the ranking shows for a rival.</summary>
     public static long PowerOf(Account account, int rival) => Compute(account, Power).Entries.First(entry => entry.UserId == rival).Score;
@@ -110,6 +118,7 @@ internal static class Rankings
         foreach (var ranking in Weekly)
         {
             var record = ScoreRecord(account, ranking);
+            record.EarlierScore = record.LastWeekScore;
             record.LastWeekScore = ScoreOf(account, ranking);
             if (ranking is not (Power or Tower))
             {
@@ -141,11 +150,12 @@ internal static class Rankings
         _ => account.Scores.GetValueOrDefault(ranking)?.Score ?? 0,
     };
 
-    /// <summary>Share of the ranking's time that has passed.</summary>
+    /// <summary>Share of their scores that the rivals have reached by now.</summary>
     private static double ShareOf(Account account, RankType ranking)
     {
         var owner = Array.Find(GameEvents.All, gameEvent => gameEvent.Rankings.Any(rule => rule.Type == ranking));
         if (owner is not null) return EventProgress.ShareOf(account, owner, TimeHelper.ServerDateTime);
-        return Math.Max(MinShare, 1 - (TimeHelper.NextRankingsEnd - TimeHelper.ServerDateTime).TotalSeconds / SecondsOfWeek);
+        // The rivals rest on the last of the seven days. So nobody is overtaken after his last look at the ranking.
+        return Math.Clamp((7 - (TimeHelper.NextRankingsEnd - TimeHelper.ServerDateTime).TotalDays) / 6, MinShare, 1);
     }
 }

@@ -474,6 +474,31 @@ public sealed class RolloverTests : IDisposable
         Assert.Equal((league, best, null), (account.League.RankLevel, ranking.Entries[0].Score, ranking.Self));
     }
 
+    /// <summary>The player has climbed 20 floors in the first week, and none since.</summary>
+    [Fact]
+    public void Nobody_rises_in_the_league_again_for_a_score_that_he_already_had()
+    {
+        using var tables = TestTables.OfTheGame();
+        using var time = new TestTime(new DateTime(2024, 5, 1, 12, 0, 0));
+        var account = PlayerFactory.Make(1, "", false, new Rand(1));
+        Rollover.BringUpToDate(account, new Rand(1));
+        account.Tower.MaxLayer = 20;
+        foreach (var (sunday, place) in new[] { (5, 1), (12, 4), (19, 4) })
+        {
+            // The place that was seen in the morning is the one that is rewarded, and the rivals do not leap ahead when a new week begins.
+            time.Now = new DateTime(2024, 5, sunday, 9, 0, 0);
+            Rollover.BringUpToDate(account, new Rand(1));
+            Assert.Equal((sunday, place), (sunday, Rankings.Compute(account, RankType.Tower).Position));
+            time.Now = new DateTime(2024, 5, sunday, 23, 0, 0);
+            Rollover.BringUpToDate(account, new Rand(1));
+            Assert.Equal($"{place}", account.Mail.Mails.Values.Last(mail => mail.Title == RankNames.Of(RankType.Tower)).Params[0]);
+            Assert.Equal((sunday, place), (sunday, Rankings.Compute(account, RankType.Tower).Position));
+            // In the arena, all begin the week with 1000 points.
+            Assert.All(Rankings.Compute(account, RankType.PeakArena).Entries, rival => Assert.InRange(rival.Score, 950, 1050));
+        }
+        Assert.Equal(RankLevelType.LevelI, account.League.RankLevel);
+    }
+
     /// <summary>The player rises by two leagues and falls again before he looks at the rankings.</summary>
     [Fact]
     public void A_new_league_is_compared_with_the_one_that_the_player_has_seen_last()
