@@ -61,10 +61,14 @@ public sealed class EventGameTests : IDisposable
         game.Click("ButtonRestart");
         game.Run(1);
         game.Click("ButtonBack");
-        game.RunUntil(() => BattleRun.IsHome && Window<MainWnd>.Exist, "the hub", 40);
-        game.Run(1);
-        Assert.False(NamedWindow.IsOpen(miniGame.Event.Window));
+        AwaitPage(miniGame);
         Assert.Equal(600, EventRules.GetBestScore(miniGame.Event.RecordOf!(GameRun.Account.Events)!, miniGame.Stage));
+        // The task that was finished in this round can still be claimed.
+        var gems = BattleRun.Player.UserAttributes.Gem;
+        game.Click("ButtonReward");
+        game.Run(1);
+        Assert.True(BattleRun.Player.UserAttributes.Gem > gems);
+        GameRun.AssertAgreement();
     }
 
     /// <summary>The player is loaded again then, but not his record in the event.</summary>

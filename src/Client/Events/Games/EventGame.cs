@@ -55,11 +55,11 @@ public sealed record EventGame(GameEvent Event, EventPage Page, int Stage, Func<
     /// <summary>Opens the event's entrance, and from there the page of the game.</summary>
     public void Open() => NamedWindow.Open(Event.Window, window => ((EventBaseWnd)window).Enter(Page));
 
-    /// <summary>Returns to the town after a battle and, if the event is still open, opens the page of the game there.</summary>
-    public void ComeBack() => MenuWnd.Enter(MenuWnd.Town, () =>
-    {
-        if (Event.IsOpen) Open();
-    });
+    /// <summary>
+    /// Returns to the town after a battle, and opens the page of the game there. If the event has ended meanwhile, this is the last chance to claim what the
+    /// battle has earned.
+    /// </summary>
+    public void ComeBack() => MenuWnd.Enter(MenuWnd.Town, Open);
 
     private static EventGame MiniGame(GameEvent gameEvent, EventPage page, int stage) =>
         new(gameEvent, page, stage, record => ("event.best", EventRules.GetBestScore(record, stage)));
