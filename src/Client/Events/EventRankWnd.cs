@@ -7,6 +7,9 @@ public abstract class EventRankWnd(GameEvent gameEvent, params Action<RankItem, 
 {
     public EventHead EventHead = null!;
     public UIElement RootTabs = null!;
+
+    /// <summary>Time left until the next rewards. Hidden when the event is over, as there are none any more.</summary>
+    public UIElement Countdown = null!;
     public UIToggle[] Tabs = null!;
 
     private int shownTab;
@@ -30,6 +33,7 @@ public abstract class EventRankWnd(GameEvent gameEvent, params Action<RankItem, 
     {
         shownTab = Array.FindIndex(gameEvent.Rankings, row => row.Type == ranking);
         ShowTab();
+        Countdown.SetActive(gameEvent.IsOpen);
         base.Show(reply, ranking, level);
     }
 
