@@ -22,23 +22,23 @@ public sealed class RankItem : RankPortrait
     public string Score { get; private set; } = "";
 
     /// <summary>Shows a number of defeated foes. Like the methods below, it chooses the icon for this kind of score.</summary>
-    public void KillerCount(long value) => ShowScore(TextKillerCount, UIHelper.FormatShortNumber(value));
+    public void KillerCount(long value) => ShowScore(TextKillerCount, UIHelper.FormatCount(value));
 
     /// <summary>Shows points, or a score without an icon of its own.</summary>
-    public void Fraction(long value) => ShowScore(TextFraction, UIHelper.FormatShortNumber(value));
+    public void Fraction(long value) => ShowScore(TextFraction, UIHelper.FormatCount(value));
 
     /// <summary>Shows the power of a hero.</summary>
-    public void Power(long value) => ShowScore(TextPower, UIHelper.FormatShortNumber(value));
+    public void Power(long value) => ShowScore(TextPower, UIHelper.FormatCount(value));
 
     /// <summary>Shows an amount of damage.</summary>
-    public void TotalDamage(long value) => ShowScore(TextTotalDamage, UIHelper.FormatShortNumber(value));
+    public void TotalDamage(long value) => ShowScore(TextTotalDamage, UIHelper.FormatCount(value));
 
     /// <param name="value">Highest floor that the player has cleared.</param>
     /// <param name="time">Seconds that the player needed to clear it.</param>
     public void EndlessTime(long value, int time) => ShowScore(TextEndlessTime, LanguageManager.Instance.LanguageFormat("rank.floor", value, time));
 
     public void WorldBossTime(long value, int time) =>
-        ShowScore(TextTotalDamage, LanguageManager.Instance.LanguageFormat("rank.damage", UIHelper.FormatShortNumber(value), time));
+        ShowScore(TextTotalDamage, LanguageManager.Instance.LanguageFormat("rank.damage", UIHelper.FormatCount(value), time));
 
     public override void UpdateInfo()
     {
