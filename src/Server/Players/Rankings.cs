@@ -42,8 +42,7 @@ internal static class Rankings
             {
                 Power or Tower => strength * earlierReference, // nobody loses these scores when a new week begins
                 PeakArena => ArenaOperations.InitialScore,
-                Fraction => 0,
-                _ => OfEvent(ranking)?.Grows == true ? 0 : end, // the result of a single battle does not grow with time
+                _ => OfEvent(ranking) is { Grows: false } ? end : 0,
             };
             var score = (long)(start + (end - start) * share);
             if (ranking == Tower) score = Math.Min(score, StageIds.Tower.Length);

@@ -42,7 +42,7 @@ public sealed class BattleReportTests
         Assert.Equal(Refusal.Limit, ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.Challenge, 0, [])));
         Assert.Equal("", ann.Try(RequestTimeCostCmd, new TimeCostRequest(AttemptTypes.Endless)));
         Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.Challenge, 0, [])));
-        Assert.Equal((50, 9), (ann.Ask<RankDataReply>(RequestRankDataCmd, new RankDataRequest(RankType.KillerCount, 0)).Self!.Score,
+        Assert.Equal((50, 7), (ann.Ask<RankDataReply>(RequestRankDataCmd, new RankDataRequest(RankType.KillerCount, 0)).Self!.Score,
             ann.Ask<RankDataReply>(RequestRankDataCmd, new RankDataRequest(RankType.KillerCount, 0)).Position));
 
         var account = game.Server.Accounts.Get(1)!;

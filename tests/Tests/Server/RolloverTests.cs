@@ -466,6 +466,7 @@ public sealed class RolloverTests : IDisposable
     public void The_third_place_rises_in_the_league_and_the_eighth_falls(int kills, RankLevelType league, int best)
     {
         using var tables = TestTables.OfTheGame();
+        using var time = new TestTime(new DateTime(2024, 5, 5, 12, 0, 0));
         var account = PlayerFactory.Make(1, "", false, new Rand(1));
         account.League.RankLevel = RankLevelType.LevelII;
         foreach (var score in new[] { kills, 1 }) Rankings.SubmitScore(account, RankType.KillerCount, score);
@@ -493,7 +494,8 @@ public sealed class RolloverTests : IDisposable
             Rollover.BringUpToDate(account, new Rand(1));
             Assert.Equal($"{place}", account.Mail.Mails.Values.Last(mail => mail.Title == RankNames.Of(RankType.Tower)).Params[0]);
             Assert.Equal((sunday, place), (sunday, Rankings.Compute(account, RankType.Tower).Position));
-            // In the arena, all begin the week with 1000 points.
+            // All other scores begin anew, also those of the rivals. In the arena everybody begins with 1000 points.
+            Assert.All(Rankings.Compute(account, RankType.KillerCount).Entries, rival => Assert.InRange(rival.Score, 1, 15));
             Assert.All(Rankings.Compute(account, RankType.PeakArena).Entries, rival => Assert.InRange(rival.Score, 950, 1050));
         }
         Assert.Equal(RankLevelType.LevelI, account.League.RankLevel);
