@@ -27,7 +27,7 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
         FigureLoader.Instance.Add(gen);
         if (gen.QuotaList is [var first, ..]) Spawner.Quota = first.Value;
         StartSpawning(gen);
-        endCheck.Every(1, CheckCleared);
+        endCheck.Every(1, CheckEnd);
     }
 
     /// <summary>Removes all units and drops, and shows the heroes: as fighters during a battle, resting in the camp otherwise.</summary>
@@ -73,12 +73,6 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
         RestoreWounds();
     }
 
-    public override void OnUnitDead(BattleEntity unit)
-    {
-        if (IsFighting && fighters.Values.All(static fighter => fighter.IsDead)) Lose();
-        base.OnUnitDead(unit);
-    }
-
     protected override void OnAwake()
     {
         LevelContext.Open(StageIds.IdleCamp, StageIds.IdleBattle);
@@ -121,6 +115,13 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
             if (!fighter.IsDead && IdleBattle.Health.TryGetValue(hero, out var health))
                 fighter.SetCurrentHealth((int)Math.Ceiling(health * (double)fighter.GetAttribute(EPA.Health) / IdleBattleRules.FullHealth));
         }
+    }
+
+    /// <summary>Ends the battle when one side has fallen. If both have, it is won as soon as the bodies have gone, unless an enemy rises again.</summary>
+    private void CheckEnd()
+    {
+        CheckCleared();
+        if (!AreAllDown && fighters.Values.All(static fighter => fighter.IsDead)) Lose();
     }
 
     private void Report(bool isWon)

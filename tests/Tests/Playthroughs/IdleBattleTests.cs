@@ -114,6 +114,28 @@ public sealed class IdleBattleTests : IDisposable
         Leave();
     }
 
+    /// <summary>Bodies stay for a second. The day was lost if a burning hero fell meanwhile, and his team could not fight again until midnight.</summary>
+    [Fact]
+    public void An_idle_battle_is_won_although_the_last_hero_falls_after_the_last_enemy()
+    {
+        game.Click("ButtonBattle");
+        game.RunUntil(() => Fighters.Count() == 2, "the team");
+        BattleEntity? last = null;
+        Fight(() =>
+        {
+            if (last is { IsDead: true }) return;
+            var enemies = EntityManager.Instance.Entities.Where(static unit => unit.IsMonster).ToList();
+            last ??= enemies.Find(static enemy => enemy is { IsElite: false, IsBoss: false });
+            foreach (var unit in EntityManager.Instance.Entities) CombatRules.AddBuff(unit.ServerIdent, BuffIds.Untouchable, level: 1, unit.ServerIdent, skipDead: true);
+            foreach (var enemy in enemies.Where(enemy => enemy != last)) CombatRules.DespawnUnit(enemy.ServerIdent);
+            if (Level!.KillCount < Level.Quota - 1) return;
+            CombatRules.KillUnit(last!.ServerIdent);
+            foreach (var fighter in Fighters.ToList()) CombatRules.KillUnit(fighter.ServerIdent);
+        });
+        Assert.Equal(ActivityState.Finished, IdleBattle.Days[0].State);
+        AssertAgreement();
+    }
+
     [Fact]
     public void A_day_of_the_idle_battle_that_gives_a_card_has_no_battle()
     {
