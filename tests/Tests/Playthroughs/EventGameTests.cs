@@ -71,6 +71,19 @@ public sealed class EventGameTests : IDisposable
         GameRun.AssertAgreement();
     }
 
+    /// <summary>Whoever was still tapping when the game ended began the next round, and never saw his score.</summary>
+    [Fact]
+    public void A_tap_that_was_meant_for_the_game_does_not_close_its_result()
+    {
+        Enter(StageIds.FireworkLines);
+        game.RunUntil(static () => GameLevel.Instance is MiniGameLevel { State: ELevelState.Gameing }, "the game");
+        Level.Win();
+        game.RunUntil(static () => Result is { Root.Object.Active: true }, "the score");
+        game.Press(Result!.Buttons);
+        game.Run(1);
+        Assert.True(Result is { Buttons.Object.Active: true });
+    }
+
     /// <summary>The player is loaded again then, but not his record in the event.</summary>
     [Fact]
     public void A_new_best_score_is_shown_even_if_the_answer_was_lost()

@@ -59,8 +59,11 @@ public abstract class BattleResultWnd(EOpCode code) : WindowComponent
     /// <summary>Shows what is known only after the server has answered.</summary>
     protected virtual void ShowInfo() { }
 
-    /// <summary>Called when the player has seen everything: offers the buttons that lead on.</summary>
-    protected virtual void OnComplete() => Buttons.SetActive(true);
+    /// <summary>
+    /// Called when the player has seen everything: offers the buttons that lead on. They come a little later, because they lie where battles are steered and
+    /// mini-games are played: a tap that was meant for the game must not close the window.
+    /// </summary>
+    protected virtual void OnComplete() => Tweens.Call(UIHelper.TouchBlockTime, () => Buttons.SetActive(true)).On(TweenClock.Unscaled).Id(this);
 
     /// <summary>Returns what the hero has collected, together with what the groups of drops give.</summary>
     protected static OrderedDictionary<int, int> CollectDrops(params ReadOnlySpan<List<int>?> groups)
