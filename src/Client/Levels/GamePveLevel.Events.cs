@@ -19,7 +19,10 @@ public partial class GamePveLevel
     private const float BodyCheckInterval = 0.1f;
 
     private Tween arrivalTimer;
-    private bool isTimeUp, isResultCertain;
+    private bool isTimeUp;
+
+    /// <summary>Whether the battle is decided, and only shows its end. Whether the hero dies no longer matters.</summary>
+    public bool IsResultCertain { get; private set; }
 
     /// <summary>Camera while no boss is there.</summary>
     protected virtual ECameraType UsualView => ECameraType.Normal;
@@ -70,7 +73,7 @@ public partial class GamePveLevel
     {
         CameraManager.Instance.ShowBeside(EntityManager.Instance.FindBoss()?.Transform);
         // The hero has died meanwhile: his own slow motion and camera must go on.
-        if (!isResultCertain && LocalPlayerManager.Instance.LocalPlayer is { IsDead: true }) return;
+        if (!IsResultCertain && LocalPlayerManager.Instance.LocalPlayer is { IsDead: true }) return;
         ApplySpeed();
         ShowHero();
     }
@@ -121,10 +124,10 @@ public partial class GamePveLevel
         else EndBattle(Rules.ResultAfterTimeUp);
     }
 
-    /// <summary>Called when the result is certain. Whether the hero dies after that no longer matters.</summary>
+    /// <summary>Called when the result is certain: no further enemies come.</summary>
     protected void OnResultCertain()
     {
-        isResultCertain = IsGameOver = true;
+        IsResultCertain = IsGameOver = true;
         Spawner.Timers.Stop();
     }
 
@@ -137,7 +140,7 @@ public partial class GamePveLevel
             // Killed enemies may have left new enemies and new drops.
             KillAllEnemies();
             // The hero has fallen together with the last boss, or after him. He will not be revived, but what he has won is his.
-            if (isResultCertain && LocalPlayerManager.Instance.LocalPlayer is { IsDead: true }) TakeAllDrops();
+            if (IsResultCertain && LocalPlayerManager.Instance.LocalPlayer is { IsDead: true }) TakeAllDrops();
             if (!HasDropsLeft()) EndBattle(result);
         });
     }
@@ -179,7 +182,7 @@ public partial class GamePveLevel
 
     private void OnHeroDied(BattleEntity hero)
     {
-        if (isResultCertain) return;
+        if (IsResultCertain) return;
         IsGameOver = true;
         if (Rules.PausesWhileHeroDead) Spawner.Timers.Pause();
         arrivalTimer.Kill();
@@ -189,7 +192,7 @@ public partial class GamePveLevel
     /// <summary>Offers to revive the hero, once in a battle.</summary>
     private void OfferRevive()
     {
-        if (isResultCertain || State == ELevelState.End) return;
+        if (IsResultCertain || State == ELevelState.End) return;
         ApplySpeed();
         // The last enemy has fallen with the hero, or after him.
         if (AreAllDown) RealTimeTimers.After(BodyCheckInterval, OfferRevive);

@@ -235,7 +235,14 @@ public sealed class ModeFlowTests : IDisposable
         heart.ActionControl!.AddDisplacement(new Vector3(20, 0, 0), 0.5f, scaled: true);
         game.Run(1);
         Assert.InRange(heart.Transform.Position.Length(), 0, 0.1f);
-        if (isBroken) CombatRules.KillUnit(heart.ServerIdent);
+        if (isBroken)
+        {
+            CombatRules.KillUnit(heart.ServerIdent);
+            game.Click("ButtonPause");
+            // It would give the hero everything on the ground, as after a victory.
+            Assert.False(Window<FightPauseWnd>.Instance!.ButtonReset.Object.Active);
+            game.Click("ButtonContinue");
+        }
         else
         {
             game.Click("ButtonPause");

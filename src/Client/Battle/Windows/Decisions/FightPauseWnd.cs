@@ -12,8 +12,8 @@ public sealed class FightPauseWnd : DecisionWnd
     {
         base.Init();
         var traits = LevelTraits.Now;
-        // Battles without an end are finished with this button, and count as won.
-        ButtonReset.SetActive(traits.CanEndEarly);
+        // Battles without an end are finished with this button, and count as won. A battle that is already lost only shows its end.
+        ButtonReset.SetActive(traits.CanEndEarly && GamePveLevel.Instance is { IsResultCertain: false });
         Details.SetActive(traits.IsSteered);
         ButtonInfo.SetActive(traits.IsPve || traits.IsTeam);
     }
