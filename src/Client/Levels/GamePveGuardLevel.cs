@@ -27,7 +27,7 @@ public sealed class GamePveGuardLevel : GamePveWaveLevel
     {
         base.StartGame();
         BattleUI.ShowMessage?.Invoke(LanguageManager.Instance.GetValue("guard.intro"));
-        RealTimeTimers.After(IntroTime, () =>
+        Spawner.Timers.After(IntroTime, () =>
         {
             Begin();
             ShowWave();
