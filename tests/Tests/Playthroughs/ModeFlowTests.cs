@@ -55,6 +55,14 @@ public sealed class ModeFlowTests : IDisposable
         });
     }
 
+    /// <summary>On a slow disk the fight went on until they had loaded, and a revival could be bought for a battle that was lost meanwhile.</summary>
+    [Fact]
+    public void Windows_that_must_open_at_once_are_loaded_before_the_battle_begins()
+    {
+        Enter(Hunt);
+        Assert.All([nameof(FightPauseWnd), nameof(ReviveOfferWnd), nameof(PveWinResultWnd)], static window => Assert.True(ContentStore.IsLoaded(window)));
+    }
+
     [Fact]
     public void At_the_end_of_the_gold_mode_the_hero_gets_everything_that_was_dropped()
     {

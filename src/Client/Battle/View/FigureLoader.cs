@@ -1,8 +1,8 @@
 namespace Client;
 
 /// <summary>
-/// Loads what a battle will show before it appears: units with their behaviour, their shots, and the units that they summon. On a slow disk an enemy would
-/// otherwise strike before the player can see him. Everything stays in memory until the scene changes.
+/// Loads what a battle will show before it appears: units with their behaviour, their shots, the units that they summon, and windows. On a slow disk an enemy
+/// would otherwise strike before the player can see him. Everything stays in memory until the scene changes.
 /// </summary>
 public sealed class FigureLoader : Singleton<FigureLoader>, IScenePool
 {
@@ -39,6 +39,12 @@ public sealed class FigureLoader : Singleton<FigureLoader>, IScenePool
             foreach (var summon in action.Events.Select(static entry => entry.Params).OfType<SummonEntityEventParams>())
                 Add(UnitConfigTable.Instance.Get(summon.UnitIdent));
         }
+    }
+
+    /// <summary>Loads a single file, such as the layout of a window.</summary>
+    public void Load(string address)
+    {
+        if (address.Length > 0 && !tasks.ContainsKey(address)) tasks[address] = AssetLoader.Instance.LoadAssetAsync<object>(address, whenLoaded: null);
     }
 
     public void Clear()
@@ -81,10 +87,5 @@ public sealed class FigureLoader : Singleton<FigureLoader>, IScenePool
     private void LoadEffect(string address)
     {
         if (!Host.Headless) Load(address);
-    }
-
-    private void Load(string address)
-    {
-        if (address.Length > 0 && !tasks.ContainsKey(address)) tasks[address] = AssetLoader.Instance.LoadAssetAsync<object>(address, whenLoaded: null);
     }
 }

@@ -52,6 +52,7 @@ public static class BattleWindows
 
     private static void Open()
     {
+        LoadLaterWindows(LevelTraits.Now);
         if (LevelTraits.Now.ClockWindow is not "" and var clock) NamedWindow.Open(clock);
         if (!LevelTraits.Now.IsSteered) return;
         Window<FightControlWnd>.OpenAsync();
@@ -64,6 +65,16 @@ public static class BattleWindows
         }
         Window<FightContinuousKillerWnd>.OpenAsync();
         Window<FightKillerInfoWnd>.OpenAsync();
+    }
+
+    /// <summary>
+    /// Loads the windows that must open at once when the player pauses, the hero falls or the battle ends. On a slow disk the fight would go on without them.
+    /// </summary>
+    private static void LoadLaterWindows(LevelTraits traits)
+    {
+        var revive = traits.IsTeam ? nameof(FightReviveWnd) : nameof(ReviveOfferWnd);
+        foreach (var window in (ReadOnlySpan<string>)[nameof(FightPauseWnd), revive, traits.WinWindow, traits.LoseWindow, nameof(ReconnectionWnd)])
+            FigureLoader.Instance.Load(window);
     }
 
     private static void ShowKillStreak(ContinuousKillerData news)
