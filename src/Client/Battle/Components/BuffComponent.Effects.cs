@@ -92,12 +92,12 @@ public sealed partial class BuffComponent
     private static void Execute(BattleEntity owner, int threshold, int casterIdent)
     {
         if (owner.IsDead) return;
-        var health = owner.GetAttribute(EPA.Health);
-        if (health > 0 && threshold < (long)owner.GetAttribute(EPA.CurrentHealth) * 1000 / health) return;
+        var health = owner.GetAttribute(EPA.CurrentHealth);
+        var max = owner.GetAttribute(EPA.Health);
+        if (max > 0 && threshold < (long)health * 1000 / max) return;
+        if (EntityManager.Instance.GetEntity(casterIdent) is { } caster) GameLevel.Instance?.OnDamage(owner, caster, health);
         owner.SetCurrentHealth(0);
         owner.SetCurrentShield(0);
-        // The unit has no health left to lose. This only lets the level count the damage.
-        if (EntityManager.Instance.GetEntity(casterIdent) is { } caster) CombatRules.AbsorbDamage(owner, caster, ref health);
         CombatRules.KillUnit(owner.ServerIdent);
         CombatRules.GrantDeathRewards(owner);
     }

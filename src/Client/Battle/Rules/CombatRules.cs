@@ -99,7 +99,7 @@ public static partial class CombatRules
     }
 
     /// <summary>Takes damage from the shield first, then from the health.</summary>
-    public static void AbsorbDamage(BattleEntity target, BattleEntity attacker, ref int damage)
+    private static void AbsorbDamage(BattleEntity target, BattleEntity attacker, ref int damage)
     {
         if (target.IsDead) return;
         var shield = target.GetAttribute(EPA.CurrentShield);
@@ -109,8 +109,8 @@ public static partial class CombatRules
             damage = Math.Max(damage - shield, 0);
             if (damage == 0) return;
         }
-        // The card saves its unit from a deadly blow, which is known only here. It does not help a unit without health, which is being killed on purpose.
-        if (target.GetAttribute(EPA.CurrentHealth) is > 0 and var health && damage >= health && target.Buffs?.FindBuff(CardIds.SavedByTheWind) is { } wind)
+        // The card saves its unit from a deadly blow, which is known only here.
+        if (damage >= target.GetAttribute(EPA.CurrentHealth) && target.Buffs?.FindBuff(CardIds.SavedByTheWind) is { } wind)
         {
             wind.Spend();
             target.OnStruck(attacker, value: 0, ECombatResult.GOD);

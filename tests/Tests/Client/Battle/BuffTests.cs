@@ -194,6 +194,18 @@ public sealed class BuffTests : IDisposable
         Assert.True(unit.IsDead);
     }
 
+    /// <summary>In rankings of damage it used to count as the full health of the boss.</summary>
+    [Fact]
+    public void A_finishing_blow_counts_as_the_damage_that_it_does()
+    {
+        battle.AddBuffs(new BuffConfig { Id = 28, Level = 1, AttributeNames = ["Kill"], AttributeValues = [300] });
+        var level = battle.Open<DamageLevel>();
+        var unit = battle.Spawn(Monster);
+        unit.SetCurrentHealth(200);
+        CombatRules.AddBuff(unit.ServerIdent, 28, 1, unit.ServerIdent, true);
+        Assert.Equal((true, 200), (unit.IsDead, level.Damage));
+    }
+
     [Fact]
     public void Rules_of_a_buff_react_to_events_when_all_their_conditions_hold()
     {
@@ -382,4 +394,15 @@ public sealed class BuffTests : IDisposable
             Id = id, Level = level, BuffType = (int)EBuffType.Keep, Duration = (int)(seconds * 1000), StackMode = stackMode, EffectType = (int)effect,
             AttributeNames = attribute == "" ? [] : [attribute], AttributeRatios = [ratio], AttributeValues = [value],
         };
+
+    private sealed class DamageLevel : GameLevel
+    {
+        public int Damage { get; private set; }
+
+        public override bool OnDamage(BattleEntity target, BattleEntity attacker, int damage)
+        {
+            Damage += damage;
+            return true;
+        }
+    }
 }
