@@ -280,10 +280,19 @@ public sealed class BuffTests : IDisposable
         }));
     }
 
-    [Fact]
-    public void Rules_on_a_kill_can_check_the_buffs_of_the_victim()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Rules_on_a_kill_can_check_the_buffs_of_the_victim(bool isFinishedOff)
     {
-        battle.AddBuffs(Keep(6110, "", 0, 0), Keep(24, "Damage", 0, 1), Keep(10, "", 0, 0, effect: EBuffEffectType.Burn));
+        battle.AddBuffs(
+            Keep(6110, "", 0, 0), Keep(24, "Damage", 0, 1), Keep(10, "", 0, 0, effect: EBuffEffectType.Burn), Keep(6650, "", 0, 0),
+            new BuffConfig { Id = 28, Level = 1, AttributeNames = ["Kill"], AttributeValues = [300] });
+        BattleFixture.SetRules(6650, new LogicGroup
+        {
+            Triggers = [new BuffAfterGiveDamageTrigger()],
+            Actions = [new AddBuffActionParams { BuffIdent = 28, OwnerType = EBuffOwnerType.GIVE, SourceType = EBuffOwnerType.SELF }],
+        });
         BattleFixture.SetRules(6110, new LogicGroup
         {
             Triggers = [new BuffKillerTrigger()],
@@ -293,6 +302,7 @@ public sealed class BuffTests : IDisposable
         var killer = battle.Spawn(Monster);
         var victim = battle.Spawn(Monster, camp: EUnitCamp.FRIEND);
         CombatRules.AddBuff(killer.ServerIdent, 6110, 1, killer.ServerIdent, true);
+        if (isFinishedOff) CombatRules.AddBuff(killer.ServerIdent, 6650, 1, killer.ServerIdent, true);
         CombatRules.AddBuff(victim.ServerIdent, 10, 1, killer.ServerIdent, true);
         victim.SetCurrentHealth(1);
         Strike(killer, victim, EAttackType.Attack);
