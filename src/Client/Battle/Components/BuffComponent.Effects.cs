@@ -95,7 +95,11 @@ public sealed partial class BuffComponent
         var health = owner.GetAttribute(EPA.CurrentHealth);
         var max = owner.GetAttribute(EPA.Health);
         if (max > 0 && threshold < (long)health * 1000 / max) return;
-        if (EntityManager.Instance.GetEntity(casterIdent) is { } caster) GameLevel.Instance?.OnDamage(owner, caster, health);
+        if (EntityManager.Instance.GetEntity(casterIdent) is { } caster)
+        {
+            GameLevel.Instance?.OnDamage(owner, caster, health);
+            owner.SetLastAttacker(caster);
+        }
         owner.SetCurrentHealth(0);
         owner.SetCurrentShield(0);
         CombatRules.KillUnit(owner.ServerIdent);

@@ -202,17 +202,19 @@ public sealed class HeroKitTests : IDisposable
     }
 
     /// <summary>The windows name the last attacker as the winner, and the one before has helped.</summary>
-    [Fact]
-    public void A_hero_who_burns_to_death_was_defeated_by_the_one_who_set_him_on_fire()
+    [Theory]
+    [InlineData(EPA.CurrentHealth, -1000)]
+    [InlineData(EPA.Kill, 1000)]
+    public void A_hero_who_dies_of_a_buff_was_defeated_by_the_one_who_gave_it(EPA effect, int value)
     {
         Open(ELevelType.TeamBrawl);
-        var (burner, striker, victim) = (SpawnHero(), SpawnHero(), SpawnHero());
+        var (giver, striker, victim) = (SpawnHero(), SpawnHero(), SpawnHero());
         victim.Buffs!.ApplyAttributeEffect(EPA.Health, 0, 1000, ECombatResult.NONE, 0, false);
         victim.SetCurrentHealth(1000);
-        Strike(burner, victim, 1);
+        Strike(giver, victim, 1);
         Strike(striker, victim, 1);
-        CombatRules.ApplyDamage(victim.ServerIdent, burner.ServerIdent, 1000, ECombatResult.DAMAGE);
-        Assert.Equal((true, burner, striker), (victim.IsDead, victim.GetLastAttacker(), victim.GetPreviousAttacker()));
+        victim.Buffs.ApplyAttributeEffect(effect, 0, value, ECombatResult.DAMAGE, giver.ServerIdent, false);
+        Assert.Equal((true, giver, striker), (victim.IsDead, victim.GetLastAttacker(), victim.GetPreviousAttacker()));
     }
 
     [Fact]
