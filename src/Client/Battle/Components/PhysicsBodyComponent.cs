@@ -6,6 +6,9 @@ public sealed class PhysicsBodyComponent : EntityComponent
     // The masses decide who makes way for whom: monsters yield to heroes, and nobody moves a boss or a unit that players defend.
     private const float LightMass = 1, HeavyMass = 10, HeroMass = 10_000, ImmovableMass = 1_000_000;
 
+    /// <summary>Less than that of any living unit, so that nobody stumbles over the fallen or pushes them about.</summary>
+    private const float FallenMass = 0.5f;
+
     /// <summary>Largest radius of a light monster, in units. Larger monsters are heavy and push light ones aside.</summary>
     private const float MaxLightRadius = 0.5f;
 
@@ -14,6 +17,12 @@ public sealed class PhysicsBodyComponent : EntityComponent
 
     private SceneUnit? unit;
     private bool isTrapped;
+
+    public PhysicsBodyComponent()
+    {
+        Subscribe(EntityEvent.ActionOnDead, UpdateMass);
+        Subscribe(EntityEvent.ActionOnRevive, UpdateMass);
+    }
 
     /// <summary>Always true: the height of a unit follows the ground.</summary>
     public bool IsGrounded => true;
@@ -28,7 +37,6 @@ public sealed class PhysicsBodyComponent : EntityComponent
             unit.CapsuleCollider.Centre = new Vector3(0, row.Height / 2, 0);
         }
         unit.CapsuleCollider.Enabled = true;
-        unit.Rigidbody.Mass = MassOf(owner);
         unit.Rigidbody.Continuous = owner.IsPlayerUnit || owner.IsBoss;
         unit.Rigidbody.Kinematic = false;
         if (owner.IsPlayerUnit) unit.Object.Layer = Layers.Hero;
@@ -54,7 +62,7 @@ public sealed class PhysicsBodyComponent : EntityComponent
         body.Velocity = velocity;
         // A hero who is squeezed between a boss and a wall can pass through the boss. There may be no other way out.
         isTrapped = owner.IsPlayerUnit && (isTrapped || body.IsSqueezed) && IsInsideBoss(owner);
-        body.PassesHeavierUnits = owner.ActionControl?.ActionStatus == EActionStatus.Roll || (isTrapped && velocity != default);
+        body.PassesHeavierUnits = owner.IsDead || owner.ActionControl?.ActionStatus == EActionStatus.Roll || (isTrapped && velocity != default);
     }
 
     /// <summary>Whether an enemy is in the way in this direction.</summary>
@@ -85,8 +93,11 @@ public sealed class PhysicsBodyComponent : EntityComponent
         return false;
     }
 
+    private void UpdateMass() => unit?.Rigidbody.Mass = MassOf(Owner!);
+
     private static float MassOf(BattleEntity owner)
     {
+        if (owner.IsDead) return FallenMass;
         if (owner.IsPlayerUnit) return HeroMass;
         if (owner.IsBoss || owner.UnitConfig?.Grade == UnitConfig.Guarded) return ImmovableMass;
         return owner.UnitConfig?.Radius > MaxLightRadius ? HeavyMass : LightMass;

@@ -98,6 +98,25 @@ public sealed class MovementTests : IDisposable
         Assert.InRange(other.Transform.Position.Z - 2, min, max);
     }
 
+    /// <summary>The fallen may lie there for the rest of the battle.</summary>
+    [Fact]
+    public void A_fallen_hero_is_in_nobodys_way_until_he_gets_up()
+    {
+        battle.Define(BattleFixture.Hero, EUnitType.PLAYER);
+        var runner = battle.Spawn(BattleFixture.Hero);
+        var fallen = battle.Spawn(BattleFixture.Hero, new Vector3(0, 0, 3));
+        CombatRules.KillUnit(fallen.ServerIdent);
+        runner.Motor!.InputDirection = Vector3.UnitZ;
+        battle.Run(1.2f);
+        Assert.Equal(6, runner.Transform.Position.Z, 0.3f);
+        Assert.Equal(3, fallen.Transform.Position.Z, 0.1f);
+
+        CombatRules.ReviveUnit(fallen.ServerIdent);
+        runner.Motor.InputDirection = -Vector3.UnitZ;
+        battle.Run(1.2f);
+        Assert.InRange(fallen.Transform.Position.Z, -1, 2.5f);
+    }
+
     [Fact]
     public void A_boss_does_not_push_a_unit_into_a_wall()
     {
