@@ -155,7 +155,9 @@ public abstract class GameLevel : BaseLevel
     {
         yield return WaitFor.Until(() => EntityManager.Instance.GetEntity(ident) is not { Transform.Position.Y: > 0.1f });
         // A boss may have removed the giant before he landed.
-        if (EntityManager.Instance.GetEntity(ident) is { } giant) ShowLanding(giant);
+        if (EntityManager.Instance.GetEntity(ident) is not { } giant) yield break;
+        giant.BehaviorTree?.SetVariable("HasLanded", 1);
+        ShowLanding(giant);
     }
 
     /// <summary>Gives a hero or monster the buffs that its side has for the whole battle, except those that it has already.</summary>

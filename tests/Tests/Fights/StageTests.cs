@@ -83,6 +83,17 @@ public sealed class StageTests : IDisposable
         (int, int, int) Measure() => (elite.GetAttribute(EPA.CurrentHealth), elite.GetAttribute(EPA.Health), elite.GetAttribute(EPA.Damage));
     }
 
+    /// <summary>The player is told that something huge falls from the sky. It must not walk in from beside the screen.</summary>
+    [Fact]
+    public void A_giant_falls_from_the_sky()
+    {
+        StageRun.Prepare(seed: 1, () => TypicalPlayer.MakeWithLevel(30));
+        StageRun.Open(StageIds.FirstStage).DropGiant();
+        var giant = EntityManager.Instance.Entities[^1];
+        for (var seconds = 0f; seconds < 1; seconds += BattleFixture.Step) Host.Step(BattleFixture.Step);
+        Assert.InRange(giant.Transform.Position.Y, 10, 40);
+    }
+
     /// <summary>The number also counts for tasks and achievements. A card lets such a monster come again every ten seconds.</summary>
     [Fact]
     public void A_monster_that_has_fought_for_the_hero_is_no_defeated_foe()
