@@ -178,6 +178,22 @@ public sealed class FightTests : IDisposable
         }));
     }
 
+    /// <summary>Players attack the summoner first. Its wicks must not run after them for seconds then.</summary>
+    [Fact]
+    public void A_running_wick_dies_together_with_its_master()
+    {
+        using var arena = new ArenaFixture();
+        ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(HeroIds.Ember)], [new Contender(UnitIds.Waxwell)]).Run(0.5f);
+        var hero = EntityManager.Instance.Entities.First(unit => unit.IsPlayerUnit);
+        var master = EntityManager.Instance.Entities.First(unit => unit.IsMonster);
+        hero.BehaviorTree!.Detach();
+        var wick = CombatRules.SpawnUnit(UnitIds.Wick, master.ServerIdent, hero.Transform.Position + new Vector3(0, 0, 8), 0, ETeam.Red, 100)!.Entity!;
+        while (wick.ActorState is { IsMoving: false }) Host.Step(Clock.FixedStep);
+        CombatRules.KillUnit(master.ServerIdent);
+        for (var passed = 0f; passed < 1.2f; passed += Clock.FixedStep) Host.Step(Clock.FixedStep);
+        Assert.False(wick.IsAlive);
+    }
+
     /// <summary>If there is no room for a dash, the hero must get out by walking.</summary>
     [Theory]
     [InlineData(18, true)]
