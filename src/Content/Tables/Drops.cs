@@ -37,6 +37,9 @@ internal static class Drops
 
     public static int GoldMode(int stageIndex) => 4140 + stageIndex;
 
+    /// <summary>Drop group with the gems of the gold mode. Only sweeps roll it: in a battle every thief drops what he carries.</summary>
+    public static int GemsOfThieves(int stageIndex) => 4145 + stageIndex;
+
     public static int Endless(int stageIndex) => 5070 + stageIndex;
 
     public static int WorldBossGems(int stageIndex) => 5081 + stageIndex;
@@ -88,6 +91,7 @@ internal static class Drops
         Entry(Loss, Always, count: 5, Experience),
         .. Enumerable.Range(0, StageCount).Select(stageIndex => Entry(WinExperience(stageIndex), Always, 60 + 12 * stageIndex, Experience)),
         .. Enumerable.Range(0, 5).Select(stageIndex => Entry(GoldMode(stageIndex), Always, 1500 << stageIndex, Gold)),
+        .. Enumerable.Range(0, 5).Select(stageIndex => Entry(GemsOfThieves(stageIndex), chance: 2000, 1 + stageIndex, Gems)),
         .. Enumerable.Range(0, StageCount).Select(stageIndex => Entry(WinGold(stageIndex), Always, 300 + 200 * stageIndex, Gold)),
 
         .. Enumerable.Range(0, StageIds.DifficultMap.Length).Select(stageIndex =>

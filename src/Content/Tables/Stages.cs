@@ -40,7 +40,7 @@ internal static class Stages
             RequiredPower = RequiredPowers[i],
             TimeLimit = 60,
             PartySize = 1,
-            NormalDrops = [Drops.SomeGold],
+            NormalDrops = [Drops.SomeGold, Drops.GemsOfThieves(i)],
             WinDrops = [Drops.GoldMode(i)],
         }));
         book.Add(stages, StageIds.WorldBoss.Select((id, i) =>

@@ -55,6 +55,11 @@ public sealed class ModeRowTests : IDisposable
         Assert.DoesNotContain(cell.Object.GetAll<RewardItem>(), item => item.Object.Active && item.Reward?.MainType == (int)ERewardMainType.Exp);
     }
 
+    /// <summary>A sweep rolls the same groups as the page shows.</summary>
+    [Fact]
+    public void The_gold_mode_promises_all_that_its_thieves_carry() =>
+        Assert.All(StageIds.GoldMode, stage => Assert.Equal([ItemIds.Gold, ItemIds.Gem], DropRoller.CollectLevelDrops(stage)!.Keys.Order()));
+
     [Theory]
     [InlineData(EnLanguageType.EN)]
     [InlineData(EnLanguageType.ZH)]
