@@ -62,6 +62,8 @@ public sealed record LevelTraits
         {
             WinWindow = nameof(FightHalloweenResultWnd),
             LoseWindow = nameof(FightHalloweenResultWnd),
+            // These bosses cannot fall, so they leave no gold either.
+            ShowsGold = false,
             OnlyPlayerCollects = true,
             ShowsBoss = false,
         },
