@@ -210,6 +210,8 @@ public sealed class ModeFlowTests : IDisposable
     public void A_sweep_needs_a_card_and_locked_modes_give_the_reason()
     {
         var window = Open(Gold);
+        // He is not offered another attempt first, which would not help him.
+        ActivityPageWnd.StateOf(ActivityType.GoldMode).Value = 0;
         game.Press(window.GoldModeItems[0].ButtonSweep);
         game.RunUntil(() => Window<VIPCardWnd>.Exist, "the card");
         Window<VIPCardWnd>.Close();

@@ -38,6 +38,8 @@ public abstract class AttemptsWnd(BattleMode mode) : ActivityPageWnd
 
     protected void Sweep(int stage)
     {
+        // Nobody should get another attempt for a sweep that he cannot make.
+        if (mode.PurchaseType > 0 && !BattleEntry.CheckCard()) return;
         if (HasAttempt()) BattleEntry.Sweep(stage, Attempts);
     }
 

@@ -14,12 +14,14 @@ public static class BattleEntry
         return false;
     }
 
-    /// <summary>Gives the player the rewards of a stage without a fight.</summary>
+    /// <summary>Gives the player the rewards of a stage without a fight, if he has a card for that and can pay the price.</summary>
     /// <param name="stageId">A stage that the player is able to win.</param>
     /// <param name="attempts">Attempts of the stage's mode; null where the stage has a price instead.</param>
     public static void Sweep(int stageId, ActivityStateData? attempts)
     {
+        // The card comes first: nobody should buy energy for a sweep that he cannot make.
         if (!CheckCard()) return;
+        if (attempts is null && !UIHelper.CanPay(BattleRules.PriceOfSweep(LevelStageConfigTable.Instance.Get(stageId)!))) return;
         UIHelper.ChangePlayer<List<Reward>>(
             EOpCode.RequestSweepCmd, new SweepRequest(stageId, BattleMode.Of(stageId)!.SweepType), (player, rewards) =>
             {

@@ -78,6 +78,6 @@ public sealed class StageInfoWnd : WindowComponent
 
     private void OnClickButtonSweep()
     {
-        if (stage is { } wanted && CanPay(BattleRules.PriceOfSweep(wanted))) BattleEntry.Sweep(wanted.Id, attempts: null);
+        if (stage is { } wanted) BattleEntry.Sweep(wanted.Id, attempts: null);
     }
 }
