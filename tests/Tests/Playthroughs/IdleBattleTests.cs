@@ -118,6 +118,8 @@ public sealed class IdleBattleTests : IDisposable
     [Fact]
     public void An_idle_battle_is_won_although_the_last_hero_falls_after_the_last_enemy()
     {
+        // With this seed no candles come, whose wicks would be further enemies.
+        Rand.Seed(1);
         game.Click("ButtonBattle");
         game.RunUntil(() => Fighters.Count() == 2, "the team");
         BattleEntity? last = null;
