@@ -56,15 +56,16 @@ public sealed class BattleDisplayTests : IDisposable
         Assert.False(arrows.Active);
     }
 
-    /// <summary>Until the first moment of the fight they lay in the middle of the arena, as long as the countdown lasted.</summary>
+    /// <summary>Nothing is updated during the countdown, so all this has to be right when it starts.</summary>
     [Fact]
-    public void Before_the_fight_begins_the_ring_lies_under_the_hero_and_no_dash_is_aimed()
+    public void Before_the_fight_begins_names_are_shown_the_ring_lies_under_the_hero_and_no_dash_is_aimed()
     {
         BattleEntry.Start(StageIds.Bounty);
         game.RunUntil(static () => Window<FightTeamStartWnd>.Exist, "the countdown", 60);
         var hero = BattleRun.Hero.Transform.Position;
         Assert.True(Vector3.Distance(hero, Scenes.First<SelectionControl>()!.Transform.Position) < 0.5f);
         Assert.True(Vector3.Distance(hero, Scenes.First<SkillControl>()!.Transform.Position) > 100);
+        Assert.True(IsVisible<UnitNameBox>(WindowManager.RootHUD, box => box.Root.Alpha * box.Visible.Alpha));
     }
 
     [Fact]

@@ -30,6 +30,9 @@ public abstract class GameTeamLevel : GameLevel
     {
         base.StartGame();
         if (BattleUI.ShowStartCountdown is not { } countDown) return;
+        // Nothing is updated in the pause, but names and arrows should already show who stands where.
+        SceneUnitPoolManager.Instance.UpdateVisible();
+        ScenePools.LateUpdate();
         SetPaused(true);
         countDown();
     }
