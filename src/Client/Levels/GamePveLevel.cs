@@ -9,6 +9,7 @@ public partial class GamePveLevel : GameLevel
     public static new GamePveLevel? Instance => BaseLevel.Instance as GamePveLevel;
 
     private List<SceneObject> heroSpawnPoints = [], monsterSpawnPoints = [];
+    private int firstSpawnPoint;
 
     public GamePveLevel() => Spawner = new MonsterSpawner(this, CountRivals, SpawnEnemy);
 
@@ -78,6 +79,7 @@ public partial class GamePveLevel : GameLevel
     {
         heroSpawnPoints = Scenes.Tagged("HeroSpawn");
         monsterSpawnPoints = Scenes.Tagged("MonsterSpawn");
+        firstSpawnPoint = RandomUtil.Range(0, heroSpawnPoints.Count);
         base.OnAwake();
     }
 
@@ -118,6 +120,8 @@ public partial class GamePveLevel : GameLevel
     private void SpawnHero(PlayerData player, BattleEntity? leader)
     {
         if (heroSpawnPoints.Count == 0) return;
-        SpawnAt(RandomUtil.PickAny(heroSpawnPoints), player.UserAttributes.HeroId, leader?.ServerIdent ?? 0, ETeam.Blue, index: 0, player);
+        // Every hero starts at a spawn point of his own.
+        var spawnPoint = heroSpawnPoints[(firstSpawnPoint + Companions.Count) % heroSpawnPoints.Count];
+        SpawnAt(spawnPoint, player.UserAttributes.HeroId, leader?.ServerIdent ?? 0, ETeam.Blue, index: 0, player);
     }
 }

@@ -36,7 +36,9 @@ public sealed class BossFlowTests : IDisposable
         var window = Open();
         game.Press(window.GoldModeItems[0].ButtonChallenge);
         game.AwaitBattle();
-        Assert.Equal(3, EntityManager.Instance.Entities.Count(unit => unit.IsPlayerUnit));
+        var heroes = EntityManager.Instance.Entities.Where(static unit => unit.IsPlayerUnit).Select(static unit => unit.Transform.Position).ToList();
+        Assert.Equal(3, heroes.Count);
+        Assert.All(heroes, hero => Assert.Single(heroes, other => Vector3.Distance(hero, other) < 1));
         AwaitBoss();
         game.RunUntil(() =>
         {
