@@ -35,6 +35,8 @@ public partial class GamePveLevel : GameLevel
     public override void StartGame()
     {
         base.StartGame();
+        // The first frame, which often takes long, already shows the pets beside their hero, and the boxes over all heads.
+        ScenePools.Update(0);
         if (BattleUI.MustStayPaused?.Invoke() != true) SetPaused(false);
     }
 

@@ -56,6 +56,20 @@ public sealed class BattleDisplayTests : IDisposable
         Assert.False(arrows.Active);
     }
 
+    [Fact]
+    public void The_first_frame_shows_the_hero_with_his_health_and_his_pet()
+    {
+        GameRun.ChangeBoth(static player =>
+        {
+            ResourceRules.AddItem(player, PetIds.Kindle, 1);
+            player.DevelopmentData.PackageData.GetItemByConfigId(PetIds.Kindle)!.EquipExt.IsEquipped = true;
+        });
+        BattleEntry.Start(BattleRun.Won);
+        game.RunUntil(static () => GameLevel.Instance is { State: ELevelState.Gameing }, "the battle", 60);
+        Assert.True(IsVisible<UnitNameBox>(WindowManager.RootHUD, box => box.Root.Alpha * box.Visible.Alpha));
+        Assert.True(Vector3.Distance(BattleRun.Hero.Transform.Position, BattleRun.Hero.PetFollower!.Pets[0].Transform.Position) < 5);
+    }
+
     /// <summary>Nothing is updated during the countdown, so all this has to be right when it starts.</summary>
     [Fact]
     public void Before_the_fight_begins_names_are_shown_the_ring_lies_under_the_hero_and_no_dash_is_aimed()
