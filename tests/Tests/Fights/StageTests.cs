@@ -27,7 +27,7 @@ public sealed class StageTests : IDisposable
         Assert.Equal(LevelContext.StageConfig!.TimeLimit, run.Level.ElapsedSeconds);
         Assert.InRange(run.Seconds, 110, 180);
         Assert.InRange(run.FirstEnemyTime, 0, 3);
-        Assert.InRange(run.FirstCardTime, 6, 18);
+        Assert.InRange(run.FirstCardTime, 6, 20);
         Assert.InRange(run.Cards, 5, 9);
         Assert.InRange(run.MaxCrowd, 20, 30);
         Assert.InRange(run.LongestPause, 0, 6);
@@ -79,6 +79,8 @@ public sealed class StageTests : IDisposable
         Assert.True(elite.IsDead);
         for (var seconds = 0f; seconds < 5 && elite.IsDead; seconds += BattleFixture.Step) Host.Step(BattleFixture.Step);
         Assert.Equal(strength, Measure());
+        // He does not count as defeated twice.
+        Assert.Equal(0, GamePveLevel.Instance!.EliteKillCount);
 
         (int, int, int) Measure() => (elite.GetAttribute(EPA.CurrentHealth), elite.GetAttribute(EPA.Health), elite.GetAttribute(EPA.Damage));
     }

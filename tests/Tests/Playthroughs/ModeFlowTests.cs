@@ -102,6 +102,21 @@ public sealed class ModeFlowTests : IDisposable
         ReadResult();
     }
 
+    /// <summary>The body is removed about three seconds after the fall, and a weekly task counts defeated bosses.</summary>
+    [Fact]
+    public void A_boss_counts_as_defeated_when_the_player_ends_the_battle_right_after_his_fall()
+    {
+        Enter(Hunt);
+        BattleUI.ChooseCards = null;
+        var boss = CombatRules.SpawnUnit(UnitIds.Drake, 0, BattleRun.Hero.Transform.Position + new Vector3(3, 0, 6), 180, ETeam.Red, 20, null)!;
+        CombatRules.KillUnit(boss.ServerIdent);
+        game.Click("ButtonPause");
+        game.Click("ButtonReset");
+        game.RunUntil(static () => Window<PveWinResultWnd>.Exist, "the result");
+        ReadResult();
+        Assert.Equal(1, GameRun.Account.AllTime[TaskConditionType.TCT_Total_KillerBoss]);
+    }
+
     /// <summary>The time may run out while the hero lies on the ground. Cards were offered after that, which he could not use any more.</summary>
     [Fact]
     public void A_hero_who_is_revived_after_the_time_is_up_chooses_no_cards()
