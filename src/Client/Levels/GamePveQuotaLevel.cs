@@ -5,8 +5,11 @@ public abstract class GamePveQuotaLevel : GamePveLevel
 {
     private int spawned;
 
-    /// <summary>Number of enemies that have to die, including those that rise from dead ones.</summary>
-    public int Quota => Math.Max(Spawner.Quota, KillCount + CountEnemies(CountsAsKill));
+    /// <summary>
+    /// Number of enemies that have to die, including those that rise from dead ones. Enemies that another one summons do not count, but take the places of some
+    /// that were still to come.
+    /// </summary>
+    public int Quota => KillCount + CountEnemies(CountsAsKill) + Math.Max(0, Spawner.Quota - spawned);
 
     protected override bool AreAllDown => spawned >= Spawner.Quota && CountEnemies(static enemy => enemy.IsLiving) == 0;
 

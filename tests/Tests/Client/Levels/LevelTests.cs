@@ -89,6 +89,23 @@ public sealed class LevelTests : IDisposable
         Assert.Empty(battle.Entities.Entities);
     }
 
+    /// <summary>The battle was won with fewer defeated enemies than its counter asked for, such as 22/24.</summary>
+    [Fact]
+    public void Enemies_whose_places_were_taken_by_summoned_ones_need_not_be_defeated()
+    {
+        OpenEmptyFloor(seconds: 20, spawnRate: 0, quota: 2);
+        var level = GamePveTowerLevel.Instance!;
+        Assert.Equal(2, level.Quota);
+        var summoner = CombatRules.SpawnUnit(BattleFixture.Monster, 0, default, 0, ETeam.Red, 0)!.ServerIdent;
+        var summoned = CombatRules.SpawnUnit(BattleFixture.Monster, summoner, default, 0, ETeam.Red, 0)!.ServerIdent;
+        Assert.Equal(1, level.Quota);
+        CombatRules.DespawnUnit(summoned);
+        battle.Run(BattleFixture.Step);
+        CombatRules.DespawnUnit(summoner);
+        battle.Run(BattleFixture.Step);
+        Assert.Equal((1, 1), (level.KillCount, level.Quota));
+    }
+
     /// <summary>On every fourth floor the player had to choose a card when nobody was left to fight.</summary>
     [Fact]
     public void Cards_are_offered_in_the_tower_only_while_an_enemy_stands()
@@ -209,8 +226,8 @@ public sealed class LevelTests : IDisposable
         return CombatRules.SpawnUnit(BattleFixture.Monster, 0, default, 0, ETeam.Red, 0)!.ServerIdent;
     }
 
-    /// <summary>Starts a floor of the tower on which a single enemy will appear.</summary>
-    private void OpenEmptyFloor(int seconds, float spawnRate)
+    /// <summary>Starts a floor of the tower on which no enemy has appeared yet.</summary>
+    private void OpenEmptyFloor(int seconds, float spawnRate, int quota = 1)
     {
         battle.Define(BattleFixture.Monster, EUnitType.MONSTER);
         battle.Tables.With(new LevelStageConfig { Id = 1, TimeLimit = seconds }).With(new LevelGenConfig
@@ -219,7 +236,7 @@ public sealed class LevelTests : IDisposable
             MonsterLevel = 1,
             LevelScale = 1,
             SpawnRate = spawnRate,
-            QuotaList = [new() { Value = 1 }],
+            QuotaList = [new() { Value = quota }],
             MonsterList = [new() { Wave = 1, UnitId = BattleFixture.Monster, Weight = 1 }],
         });
         battle.Open<GamePveTowerLevel>();
