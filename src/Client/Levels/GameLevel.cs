@@ -47,7 +47,7 @@ public abstract class GameLevel : BaseLevel
     public override void OnUnitSpawned(BattleEntity unit)
     {
         base.OnUnitSpawned(unit);
-        FigureLoader.Instance.Add(unit.ModelConfig ?? unit.UnitConfig);
+        BattlePreloader.Instance.Add(unit.ModelConfig ?? unit.UnitConfig);
         if (unit.IsPlayerUnit && LocalPlayerManager.Instance.IsLocalPlayerUnit(unit)) LocalPlayerManager.Instance.SetLocalPlayer(unit);
         if (unit.IsPlayerUnit || unit.IsMonster) GiveConditions(unit);
     }
@@ -77,7 +77,7 @@ public abstract class GameLevel : BaseLevel
     protected override void OnStart()
     {
         base.OnStart();
-        if (LevelContext.GenConfig is { } gen) FigureLoader.Instance.Add(gen);
+        if (LevelContext.GenConfig is { } gen) BattlePreloader.Instance.Add(gen);
     }
 
     protected virtual void StopTimers() => RealTimeTimers.Stop();

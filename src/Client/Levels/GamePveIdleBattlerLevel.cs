@@ -24,7 +24,7 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
         LevelContext.GenConfig = LevelGenConfigTable.Instance.Get(stage);
         ShowTeam();
         if (LevelContext.GenConfig is not { } gen) return;
-        FigureLoader.Instance.Add(gen);
+        BattlePreloader.Instance.Add(gen);
         if (gen.QuotaList is [var first, ..]) Spawner.Quota = first.Value;
         StartSpawning(gen);
         endCheck.Every(1, CheckEnd);

@@ -73,7 +73,7 @@ public sealed class LoadingHelper : Component
         else AudioPoolManager.Instance.StopMusic();
         yield return WaitFor.Seconds(FullBarTime);
         // The loading window closes only when all windows of the new level are open, and all figures can be seen.
-        yield return WaitFor.Until(static () => !WindowManager.IsOpening && !FigureLoader.Instance.IsLoading);
+        yield return WaitFor.Until(static () => !WindowManager.IsOpening && !BattlePreloader.Instance.IsLoading);
 
         // Both windows may be open if this level was requested while another one was still being loaded.
         Window<LoadingSingleWnd>.Close();

@@ -8,6 +8,6 @@ public static class Pools
     public static void Pack(PackOutput output)
     {
         foreach (var file in Directory.EnumerateFiles(Project.FullPath("src/Content/Pools"), "*.xml"))
-            output.AddTemplate("pool/" + Path.GetFileNameWithoutExtension(file), file, FigureLoader.PoolLabel);
+            output.AddTemplate("pool/" + Path.GetFileNameWithoutExtension(file), file, BattlePreloader.PoolLabel);
     }
 }

@@ -174,7 +174,7 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
         waiting.RemoveAt(0);
         ActiveHeroes.Add(next);
         cooldownStarts[next.ConfigId] = NetworkFacade.NowMs;
-        FigureLoader.Instance.Add(Owner?.GetUnitConfig(next.ConfigId));
+        BattlePreloader.Instance.Add(Owner?.GetUnitConfig(next.ConfigId));
     }
 
     /// <summary>Gives the unit the model and the actions of a hero. Returns false when there is no such hero.</summary>

@@ -10,7 +10,7 @@ public static class ScenePools
         static () => DropItemPoolManager.Instance,
         static () => FxPoolManager.Instance,
         static () => ModelPoolManager.Instance,
-        static () => FigureLoader.Instance,
+        static () => BattlePreloader.Instance,
         static () => WarningPoolManager.Instance,
         static () => LightningPoolManager.Instance,
         static () => AudioPoolManager.Instance,

@@ -74,7 +74,7 @@ public static class BattleWindows
     {
         var revive = traits.IsTeam ? nameof(FightReviveWnd) : nameof(ReviveOfferWnd);
         foreach (var window in (ReadOnlySpan<string>)[nameof(FightPauseWnd), revive, traits.WinWindow, traits.LoseWindow, nameof(ReconnectionWnd)])
-            FigureLoader.Instance.Load(window);
+            BattlePreloader.Instance.Load(window);
     }
 
     private static void ShowKillStreak(ContinuousKillerData news)

@@ -4,7 +4,7 @@ namespace Client;
 /// Loads what a battle will show before it appears: units with their behaviour, their shots, the units that they summon, and windows. On a slow disk an enemy
 /// would otherwise strike before the player can see him. Everything stays in memory until the scene changes.
 /// </summary>
-public sealed class FigureLoader : Singleton<FigureLoader>, IScenePool
+public sealed class BattlePreloader : Singleton<BattlePreloader>, IScenePool
 {
     /// <summary>Label of the templates from which the object pools make health bars, drops, warning marks and the like.</summary>
     public const string PoolLabel = "pool";
