@@ -119,6 +119,22 @@ public sealed class TreeTaskTests : IDisposable
         Assert.Equal(9, tree.GetVariable<int>("Result"));
     }
 
+    /// <summary>Monsters on the screen vanished when they were far from their target, such as the crystal heart.</summary>
+    [Theory]
+    [InlineData(20, 20, true)]
+    [InlineData(20, 5, false)]
+    [InlineData(5, 20, false)]
+    public void A_unit_is_left_behind_only_when_target_and_hero_are_far_away(float toTarget, float toHero, bool isLeftBehind)
+    {
+        battle.Define(BattleFixture.Hero, EUnitType.PLAYER);
+        var (unit, enemy) = SpawnPair();
+        enemy.SetPosition(new Vector3(0, 0, toTarget));
+        LocalPlayerManager.Instance.SetLocalPlayer(battle.Spawn(BattleFixture.Hero, new Vector3(toHero, 0, 0), EUnitCamp.FRIEND));
+        var tree = MakeTree(unit, "{ 'type': 'Sequence', 'children': [ { 'type': 'CheckLeftBehind' }, { 'type': 'SetInt', 'TargetValue': { 'var': 'Result' }, 'Value': 9 } ] }");
+        tree.Tick();
+        Assert.Equal(isLeftBehind, tree.GetVariable<int>("Result") == 9);
+    }
+
     [Fact]
     public void The_tree_of_a_frozen_unit_does_not_run()
     {
