@@ -313,6 +313,29 @@ public sealed class FightTests : IDisposable
         }
     }
 
+    /// <summary>The blow came too early and beside its mark, because it was stopped by the obstacle.</summary>
+    [Fact]
+    public void A_leap_hits_behind_an_obstacle_as_its_mark_says()
+    {
+        using var arena = new ArenaFixture();
+        var level = ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(HeroIds.Ember)], [new Contender(UnitIds.Silka)]);
+        level.Run(0.1f);
+        var hero = EntityManager.Instance.Entities.First(unit => unit.IsPlayerUnit);
+        var boss = EntityManager.Instance.FindBoss()!;
+        foreach (var unit in new[] { hero, boss }) unit.BehaviorTree!.Detach();
+        level.Run(3); // until then nobody can hurt the hero
+        boss.Teleport(default, Quaternion.Identity);
+        hero.Teleport(new Vector3(0, 0, 5), Quaternion.Identity);
+        BattleFixture.AddBox(Layers.Obstacle, new Vector3(0, 1, 3.8f), new Vector3(4, 3, 0.5f));
+        boss.SetTarget(hero);
+        boss.ActionControl!.Play(NameHash.Of("Attack3"), ActionLayers.Action);
+        var health = hero.GetAttribute(EPA.CurrentHealth);
+        level.Run(0.8f);
+        Assert.Equal(health, hero.GetAttribute(EPA.CurrentHealth));
+        level.Run(0.2f);
+        Assert.True(hero.GetAttribute(EPA.CurrentHealth) < health);
+    }
+
     /// <summary>The boss rests between two attacks for 1 to 2.5 seconds, also after it has chased the hero.</summary>
     [Fact]
     public void A_boss_beside_the_hero_strikes_again_and_again()

@@ -1,4 +1,5 @@
 using Data;
+using Engine;
 using static Content.BulletPart;
 
 namespace Content;
@@ -118,9 +119,13 @@ internal sealed partial class Strike
         return When(new BulletCustomEvent { EventId = eventId }, change);
     }
 
-    /// <summary>Marks on the ground where the strike will land. Strikes of monsters do this, so that players can step aside.</summary>
+    /// <summary>
+    /// Marks on the ground where the strike will land. Strikes of monsters do this, so that players can step aside. It flies over obstacles, because it would end
+    /// beside its mark otherwise.
+    /// </summary>
     public Strike Warns(float radius, float seconds) =>
-        When(new BulletInitEvent(), new BulletWarningSphereParams { Radius = radius, Duration = Ms(seconds), PosType = EBulletPosType.Target });
+        With(bullet => bullet.WallMask = LayerMasks.GroundOnly)
+            .When(new BulletInitEvent(), new BulletWarningSphereParams { Radius = radius, Duration = Ms(seconds), PosType = EBulletPosType.Target });
 
     /// <summary>Delays the strike, and marks its area on the ground until it begins.</summary>
     public Strike WaitsAndWarns(float radius, float seconds) =>
