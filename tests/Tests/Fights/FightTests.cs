@@ -282,14 +282,14 @@ public sealed class FightTests : IDisposable
         static bool IsWarned() => Scenes.RootObjects.Any(sceneObject => sceneObject.GetAll<WarningItem>().Any(mark => mark.Ident != 0));
     }
 
-    /// <summary>Players count on being safe just beside the warning mark and just behind its end.</summary>
+    /// <summary>Players count on being safe just beside the warning mark, just behind its end, and diagonally behind the charging unit.</summary>
     [Theory]
     [InlineData(UnitIds.Tusker)]
     [InlineData(UnitIds.Drake)]
     public void A_charge_does_not_hit_a_hero_outside_its_warning(int charger)
     {
         const float margin = 0.6f; // half the width of a hero, and a small gap
-        foreach (var isBeside in new[] { true, false })
+        foreach (var place in new[] { "beside", "behind", "before" })
         {
             using var arena = new ArenaFixture();
             ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(HeroIds.Ember)], [new Contender(charger)]).Run(0.5f);
@@ -305,11 +305,16 @@ public sealed class FightTests : IDisposable
             }
             var side = mark!.Thickness / 2;
             var end = mark.End.Y;
-            var position = isBeside ? new Vector3(side + margin, 0, end / 2) : new Vector3(0, 0, end + margin);
+            var position = place switch
+            {
+                "beside" => new Vector3(side + margin, 0, end / 2),
+                "behind" => new Vector3(0, 0, end + margin),
+                _ => new Vector3(0.8f, 0, -0.6f) * (hero.UnitConfig!.Radius + foe.UnitConfig!.Radius + 0.05f),
+            };
             hero.Teleport(foe.Transform.TransformPoint(position), foe.Transform.Rotation);
             var health = hero.GetAttribute(EPA.CurrentHealth);
             for (var passed = 0f; passed < 1.2f; passed += Clock.FixedStep) Host.Step(Clock.FixedStep);
-            Assert.True(hero.GetAttribute(EPA.CurrentHealth) >= health, $"It hurts {(isBeside ? "beside" : "behind")} its mark.");
+            Assert.True(hero.GetAttribute(EPA.CurrentHealth) >= health, $"It hurts {place} its mark.");
         }
     }
 

@@ -32,10 +32,11 @@ internal sealed partial class Strike
             // Places the arc of the effect so that it ends where the cut ends.
             .When(new BulletCreateEvent(), Show($"fx/slash/{look}", offset: new(0, 0, reach / 2 - EffectReaches["slash"])));
 
-    /// <summary>A charge that hits everybody who is in the way of the caster's body.</summary>
+    /// <summary>A charge that hits everybody who is in the way of the caster's body, but nobody behind the middle of it.</summary>
     public static Strike Ram(string look, float width, float seconds)
     {
-        var ram = Stand(look, new CubeShapeParams { Width = width, Height = 2, Length = width }, 0.5f)
+        var length = width / 2 + 0.5f;
+        var ram = Stand(look, new CubeShapeParams { Width = width, Height = 2, Length = length }, length / 2)
             .With(bullet => (bullet.FollowPosition, bullet.FollowRotation) = (true, true)).Lasts(seconds);
         return ram.When(new BulletCreateEvent(), Carry(ram.Sized("trail", look, width)));
     }
