@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>References to other entities. They are null as soon as the other entity has left the scene.</summary>
 public abstract partial class BattleEntity
 {
-    private EntityLink parent, killedUnit, lastAttacker, giveTarget, damageSource, previousAttacker, target;
+    private EntityLink parent, killedUnit, lastAttacker, lastHero, giveTarget, damageSource, previousAttacker, target;
 
     /// <summary>The unit that fired or summoned this entity.</summary>
     public BattleEntity? GetParent() => parent.Entity;
@@ -21,12 +21,13 @@ public abstract partial class BattleEntity
 
     public BattleEntity? GetLastAttacker() => lastAttacker.Entity;
 
-    /// <summary>Stores who has hurt this unit. When it dies, the last attacker gets the kill, and the one before an assist.</summary>
+    /// <summary>Stores who has hurt this unit. When it dies, the last attacker gets the kill, and the hero before him an assist.</summary>
     public void SetLastAttacker(BattleEntity attacker)
     {
-        var last = GetLastAttacker()?.CreditedUnit;
-        if (LevelTraits.Now.IsTeam && attacker.CreditedUnit is { IsPlayerUnit: true } hero && hero != last) previousAttacker = last;
         lastAttacker = attacker;
+        if (!LevelTraits.Now.IsTeam || attacker.CreditedUnit is not { IsPlayerUnit: true } hero || hero == lastHero.Entity) return;
+        previousAttacker = lastHero;
+        lastHero = hero;
     }
 
     /// <summary>The unit that this one has hit last.</summary>
@@ -35,13 +36,19 @@ public abstract partial class BattleEntity
     /// <summary>The unit whose hit is being resolved. Known before the damage is dealt, unlike <see cref="GetLastAttacker"/>.</summary>
     public BattleEntity? GetDamageSource() => damageSource.Entity;
 
-    /// <summary>In team modes, the unit that had hit this one before the last hero did. If it is a hero, he earns an assist when this unit dies.</summary>
+    /// <summary>In team modes, the hero who had hit this unit before the last one did. He earns an assist when it dies.</summary>
     public BattleEntity? GetPreviousAttacker() => previousAttacker.Entity;
 
     public BattleEntity? GetTarget() => target.Entity;
 
     public void SetTarget(BattleEntity? enemy) => target = enemy;
 
-    private void ForgetOthers() =>
-        parent = killedUnit = lastAttacker = giveTarget = damageSource = previousAttacker = target = default;
+    /// <summary>Called when the unit is revived: who has hurt it before has no part in its next death.</summary>
+    private void ForgetAttackers() => lastAttacker = lastHero = previousAttacker = default;
+
+    private void ForgetOthers()
+    {
+        ForgetAttackers();
+        parent = killedUnit = giveTarget = damageSource = target = default;
+    }
 }

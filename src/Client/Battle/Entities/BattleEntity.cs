@@ -154,6 +154,7 @@ public abstract partial class BattleEntity : IObjPooled
     {
         IsDead = false;
         IsStarted = true;
+        ForgetAttackers();
         BaseLevel.Instance?.OnUnitRevived(this);
         Raise(EntityEvent.ActionOnRevive);
         Raise(EntityEvent.ActionOnTeleport);

@@ -218,6 +218,24 @@ public sealed class HeroKitTests : IDisposable
     }
 
     [Fact]
+    public void An_assist_counts_also_for_a_summoned_helper_who_has_left_but_not_after_a_revival()
+    {
+        Open(ELevelType.TeamBrawl);
+        var (master, winner, victim) = (SpawnHero(), SpawnHero(), SpawnHero());
+        victim.Buffs!.ApplyAttributeEffect(EPA.Health, 0, 1000, ECombatResult.NONE, 0, false);
+        victim.SetCurrentHealth(1000);
+        var helper = CombatRules.SpawnUnit(Monster, master.ServerIdent, default, 0, ETeam.None, 0)!.Entity!;
+        Strike(helper, victim, 1);
+        CombatRules.DespawnUnit(helper.ServerIdent);
+        Kill(winner, victim);
+        Assert.Equal(master, victim.GetPreviousAttacker());
+
+        CombatRules.ReviveUnit(victim.ServerIdent);
+        Kill(winner, victim);
+        Assert.Null(victim.GetPreviousAttacker());
+    }
+
+    [Fact]
     public void A_hero_who_dies_drops_his_crystals()
     {
         Open(ELevelType.TeamCrystal);
