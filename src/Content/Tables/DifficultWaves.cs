@@ -92,13 +92,13 @@ internal static class DifficultWaves
         },
 
         // Only tickers, which shoot from all sides from the first second on.
-        Make(level: 370, [(Ticker, 1)], [(Ticker, 1)], [(Ticker, 1)]) with
+        Make(level: 350, [(Ticker, 1)], [(Ticker, 1)], [(Ticker, 1)]) with
         {
             Seconds = 80, SpawnRate = 3.5f, Elites = [(40, Brute)], Bosses = [Silka], Swarm = [Ticker, Ticker],
         },
 
         // A surprise every 15 seconds.
-        Make(level: 420, [(Poppet, 1), (Imp, 2)], [(Steamer, 1), (Imp, 2)], [(Whizz, 1), (Imp, 2)]) with
+        Make(level: 395, [(Poppet, 1), (Imp, 2)], [(Steamer, 1), (Imp, 2)], [(Whizz, 1), (Imp, 2)]) with
         {
             Surprises = [10, 25, 40, 55, 70], Groups = [(8, Ticker), (5, Whizz), (4, Steamer)], Elites = [(45, Bellow)], Bosses = [Tock],
         },
@@ -110,7 +110,7 @@ internal static class DifficultWaves
         },
 
         // Three bosses, about half a minute apart.
-        Make(level: 480, [(Ticker, 1), (Whizz, 1)], [(Steamer, 1), (Ticker, 1)], [(Poppet, 1), (Whizz, 1)]) with
+        Make(level: 445, [(Ticker, 1), (Whizz, 1)], [(Steamer, 1), (Ticker, 1)], [(Poppet, 1), (Whizz, 1)]) with
         {
             Seconds = 130, Elites = [(15, Bellow)], Bosses = [Tempest, Silka, Tock], BossSeconds = [30, 65, 104],
         },
