@@ -17,5 +17,7 @@ public sealed class Reward
     [ProtoMember(2)] public int SubType { get; set; }
     [ProtoMember(3)] public int Number { get; set; }
 
+    public GoodsEntry ToGoods() => new() { MainType = MainType, SubType = SubType, Number = Number };
+
     public override string ToString() => $"{MainType}, {SubType}, {Number}";
 }

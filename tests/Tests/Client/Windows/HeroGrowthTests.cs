@@ -177,6 +177,9 @@ public sealed class HeroGrowthTests : HubTestBase
         var window = Game.Open<PetWnd>();
         Assert.Equal((Pet, true), (window.PreviewCtrl.ConfigIdent, window.ButtonUnlock.Object.Active));
         Game.Click<PetWnd>("ButtonUnlock");
+        // One meal raises the pet by all levels that the player can pay for, and the page shows their whole gain and price.
+        Assert.Equal(("40 <color=#B6F06A>+80</color>", "100/12"),
+            (window.AttribCard.ShownCells().First().TextValue.Text, window.RewardItemStrengthen.ShownCells().Last().TextPrice.Text));
         Game.Click<PetWnd>("ButtonUpgrade");
         var pet = Player.DevelopmentData.PackageData.GetItemByConfigId(Pet)!;
         Assert.Equal((3, "120 <color=#B6F06A>+40</color>"), (pet.EquipExt.Level, window.AttribCard.Transform.Parent!.Child(1).Get<AttribCard>()!.TextValue.Text));

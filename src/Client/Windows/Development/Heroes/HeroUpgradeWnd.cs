@@ -22,8 +22,7 @@ public sealed class HeroUpgradeWnd : HeroGrowthWnd
     public override void OnRefresh()
     {
         if (Hero is null) return;
-        PriceAuto.Show(HeroAttributeCalc.CountAffordableHeroLevels(Player, Hero).Costs.Select(
-            static cost => new GoodsEntry { MainType = cost.MainType, SubType = cost.SubType, Number = cost.Number }));
+        PriceAuto.Show(HeroAttributeCalc.CountAffordableHeroLevels(Player, Hero).Costs.Select(static cost => cost.ToGoods()));
     }
 
     protected override void Show()

@@ -22,12 +22,24 @@ public sealed class PetWnd : WindowComponent
 
     private int Level => owned?.EquipExt.Level ?? 1;
 
-    /// <summary>Row of the next level; null at the highest one.</summary>
-    private EquipAttribConfig? Next => EquipAttribConfigTable.Instance.Get(pet!.Id, Level + 1);
+    /// <summary>
+    /// The level that the pet reaches when it is fed, and the price. Feeding buys all levels that the player can pay for. If there are none, this is the next one,
+    /// whose row is null at the highest level.
+    /// </summary>
+    private (EquipAttribConfig? Row, List<GoodsEntry> Price) Next
+    {
+        get
+        {
+            var (levels, costs) = HeroAttributeCalc.CountAffordableHeroLevels(Player, owned!);
+            var table = EquipAttribConfigTable.Instance;
+            return levels > 0
+                ? (table.Get(pet!.Id, Level + levels), costs.ConvertAll(static cost => cost.ToGoods()))
+                : (table.Get(pet!.Id, Level + 1), table.Get(pet.Id, Level)!.UpgradeCost);
+        }
+    }
 
-    /// <summary>Price of the next level or, if the player does not own the pet, of the pet itself; empty for pets that cannot be won.</summary>
-    private List<GoodsEntry> Price =>
-        owned is not null ? EquipAttribConfigTable.Instance.Get(pet!.Id, Level)!.UpgradeCost : pet!.Merge is { } shards ? [shards.ToGoods()] : [];
+    /// <summary>Price of <see cref="Next"/> or, if the player does not own the pet, of the pet itself; empty for pets that cannot be won.</summary>
+    private List<GoodsEntry> Price => owned is not null ? Next.Price : pet!.Merge is { } shards ? [shards.ToGoods()] : [];
 
     public override void Init()
     {
@@ -81,7 +93,7 @@ public sealed class PetWnd : WindowComponent
     private void ShowBonuses()
     {
         if (EquipAttribConfigTable.Instance.Get(pet!.Id, Level) is not { } level) return;
-        var next = owned is null ? null : Next;
+        var next = owned is null ? null : Next.Row;
         AttribCard.Fill(UIHelper.ListedAttributes.Where(attribute => level[attribute] > 0), (card, attribute) =>
         {
             card.Attribute = attribute;
@@ -140,7 +152,7 @@ public sealed class PetWnd : WindowComponent
     private void OnClickButtonUpgrade()
     {
         var item = owned!;
-        if (Next is null)
+        if (Next.Row is null)
         {
             Tip("hero.level.top");
             return;
