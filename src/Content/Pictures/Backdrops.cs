@@ -43,8 +43,6 @@ internal static class Backdrops
         new("bg/title/winter", TitleScene.Winter.Paint),
         new("bg/loading/single-1", LoadingPicture.Paint),
         new("bg/loading/single-2", Story.Gathering),
-        new("bg/loading/team-1", c => Stage.Versus(c, "ember", "frost")),
-        new("bg/loading/team-2", c => Stage.Versus(c, "gale", "volt")),
         new("bg/versus", Stage.Versus),
         new("bg/story/1", Story.Awakening),
         new("bg/story/2", Story.Gathering),

@@ -14,7 +14,11 @@ internal static class StartGallery
         .. Of("notice", () => Window<NoticeWnd>.OpenAsync()),
         .. Of("story", () => Window<OpenSceneWnd>.OpenAsync(), seconds: 3),
         .. Of("loading", () => Window<LoadingSingleWnd>.OpenAsync(loading => loading.BindProgress(0.68f))),
-        .. Of("loading-team", () => Window<LoadingTeamWnd>.OpenAsync(loading => loading.BindProgress(0.4f))),
+        .. Of("loading-team", () =>
+        {
+            LevelContext.TeamPlayers = [.. new[] { HeroIds.Ember, HeroIds.Frost }.Select(hero => new PlayerData { UserAttributes = { HeroId = hero } })];
+            Window<LoadingTeamWnd>.OpenAsync(loading => loading.BindProgress(0.4f));
+        }),
         .. Of("guide-talk", () =>
         {
             GuideManager.Instance.CurrentGuide = GuideConfigTable.Instance.GetFirst(GuideIds.Shop);

@@ -44,6 +44,23 @@ public sealed class TeamFlowTests : IDisposable
         GameRun.AssertAgreement();
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_heroes_who_have_met_also_stand_in_the_picture_while_their_battle_loads(bool isArena)
+    {
+        if (isArena) game.OpenMode(ModeDoor.Arena, () => Window<TeamPeakArenaWnd>.Instance?.TextCount.Text.Contains('/') == true);
+        else game.OpenMode(ModeDoor.Team, () => Window<TeamModeWnd>.Instance?.TextCount.Text.Contains('/') == true);
+        game.Click("ButtonChallenge");
+        TeamMatchWnd? match = null;
+        game.RunUntil(() => (match = WindowManager.OpenWindows.OfType<TeamMatchWnd>().SingleOrDefault())?.Red.Object.Active == true, "the rivals");
+        var heroes = (PictureOf(match!.ImageBlue), PictureOf(match.ImageRed));
+        game.RunUntil(() => Window<LoadingTeamWnd>.Exist, "the loading window");
+        Assert.Equal(heroes, (PictureOf(Window<LoadingTeamWnd>.Instance!.ImageBlue), PictureOf(Window<LoadingTeamWnd>.Instance.ImageRed)));
+
+        static string? PictureOf(UIImage figure) => figure.Get<PictureLoader>()!.Address;
+    }
+
     [Fact]
     public void A_player_who_leaves_the_queue_or_the_brawl_is_warned_and_returns_to_the_mode()
     {

@@ -56,5 +56,23 @@ public sealed class LoadingSingleWnd : LoadingWnd
     }
 }
 
-/// <summary>Loading window of levels with <see cref="LevelTraits.HasTeamLoadingWindow"/>: the brawl and the peak arena.</summary>
-public sealed class LoadingTeamWnd : LoadingWnd;
+/// <summary>
+/// Loading window of levels with <see cref="LevelTraits.HasTeamLoadingWindow"/>: the brawl and the peak arena. Shows the heroes who have just met in the match window.
+/// </summary>
+public sealed class LoadingTeamWnd : LoadingWnd
+{
+    public UIImage ImageBlue = null!, ImageRed = null!;
+
+    public override void Init()
+    {
+        // In the brawl, the first player in the list is the player himself.
+        Show(ImageBlue, LevelContext.ArenaAllies?[0] ?? LevelContext.TeamPlayers?.FirstOrDefault());
+        Show(ImageRed, LevelContext.ArenaOpponents?[0] ?? LevelContext.TeamPlayers?.ElementAtOrDefault(1));
+        base.Init();
+    }
+
+    private static void Show(UIImage figure, PlayerData? player)
+    {
+        if (player is not null) figure.Load($"icon/cheer/{player.DevelopmentData.PackageData.GetLook(player.UserAttributes.HeroId)}");
+    }
+}

@@ -4,14 +4,16 @@ namespace Client;
 public sealed class PictureLoader : Component
 {
     private ContentHandle<Sprite>? handle;
-    private string? address;
+
+    /// <summary>The picture or symbol that is shown; null before the first one.</summary>
+    public string? Address { get; private set; }
 
     /// <summary>Shows a picture by its address, or a symbol of the icon package by its name; nothing for an empty text.</summary>
     public void Show(string newAddress)
     {
-        if (newAddress == address) return;
+        if (newAddress == Address) return;
         handle?.Release();
-        address = newAddress;
+        Address = newAddress;
         handle = newAddress.Contains('/') ? ContentStore.Load<Sprite>(newAddress) : null;
         var image = Get<UIImage>()!;
         if (handle is null && newAddress != "") image.Picture = newAddress;

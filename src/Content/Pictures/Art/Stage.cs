@@ -97,16 +97,7 @@ internal static class Stage
         Scenery.DarkenFoot(c, from: 1500, to: 2200, tone.Dark.WithAlpha(0.92f));
     }
 
-    /// <summary>Two opponents, one on a blue and one on a red half, with a bolt of lightning between them.</summary>
-    public static void Versus(SKCanvas c, string blue, string red)
-    {
-        Versus(c);
-        Figures.Paint(c, red, x: 980, y: 1130, scale: 440);
-        Figures.Paint(c, blue, x: 450, y: 2160, scale: 440);
-        Scenery.DarkenFoot(c, from: 1900, to: 2300, DarkestBlue.WithAlpha(0.9f));
-    }
-
-    /// <summary>The two halves and the lightning, without figures.</summary>
+    /// <summary>A blue and a red half for two opponents, with a bolt of lightning between them.</summary>
     public static void Versus(SKCanvas c)
     {
         Scenery.Light(c, Width, Height, ToneOf("blue"), x: 460, y: 1700, reach: 1.1f);
