@@ -79,7 +79,8 @@ internal static class Rivals
         Score = score,
         RankType = ranking,
         RankLevelType = league,
-        Time = ranking is RankType.Tower or RankType.WorldBossTotalDamage ? new Rand(id).Range(60, 180) : 0,
+        // No battle of these two modes lasts longer than 90 seconds.
+        Time = ranking is RankType.Tower or RankType.WorldBossTotalDamage ? new Rand(id).Range(60, 90) : 0,
     };
 
     private static List<int> Playable() => [.. HeroAttributeCalc.HeroItemIds.Where(hero => !DevelopmentRules.IsStoryOnly(hero))];

@@ -528,6 +528,16 @@ public sealed class RolloverTests : IDisposable
         Assert.Equal((1, StageIds.Tower.Length), (ranking.Position, ranking.Entries.Max(entry => entry.Score)));
     }
 
+    [Theory]
+    [InlineData(RankType.Tower, StageIds.FirstFloor)]
+    [InlineData(RankType.WorldBossTotalDamage, StageIds.FirstWorldBoss)]
+    public void Rivals_have_fought_no_longer_than_a_battle_can_last(RankType ranking, int stage)
+    {
+        using var tables = TestTables.OfTheGame();
+        var account = PlayerFactory.Make(1, "", false, new Rand(1));
+        Assert.All(Rankings.Compute(account, ranking).Entries, rival => Assert.InRange(rival.Time, 1, LevelStageConfigTable.Instance.Get(stage)!.TimeLimit));
+    }
+
     /// <summary>The client's copy of the player is changed by the same rules, and must be equal to the server's in the end.</summary>
     [Fact]
     public void Every_event_gives_what_it_promises_and_ends()
