@@ -37,7 +37,8 @@ internal static class ShopOperations
     private static bool IsOpen(ShopConfig row) =>
         row.ShopType == 0 || Array.Find(GameEvents.All, gameEvent => gameEvent.ShopType == row.ShopType)?.IsOpen != false;
 
-    private static void CountPurchase(Account account, int row, int number)
+    /// <summary>Counts a purchase for the tasks that ask for it.</summary>
+    public static void CountPurchase(Account account, int row, int number)
     {
         account.Count(TaskConditionType.TCT_Total_Shop, number);
         foreach (var counts in new[] { account.Today, account.ThisWeek, account.AllTime })

@@ -89,6 +89,16 @@ public sealed class RolloverTests : IDisposable
         Assert.All(others, row => Assert.Equal(0, TaskProgress.UpdateSeven(account).Tasks.Find(task => task.Day == row.Day && task.Index == row.TaskIndex)!.Progress));
     }
 
+    /// <summary>The button of the task leads to the shop, where the first chest of the day is free.</summary>
+    [Fact]
+    public void A_free_chest_counts_for_the_task_to_buy_one()
+    {
+        using var game = new ServerFixture();
+        var ann = game.Join();
+        Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.DailyChestA, 0, [])));
+        Assert.Equal(DailyTaskState.Finished, ann.Ask<SevenTaskData>(RequestSevenTaskCmd, new SevenTaskRequest()).Tasks.Find(task => task is { Day: 2, Index: 2 })!.State);
+    }
+
     [Fact]
     public void The_campfire_gathers_until_it_is_full()
     {
