@@ -74,6 +74,8 @@ public static partial class HeroAttributeCalc
     private static void Wear(PlayerData bot, int itemId, int level)
     {
         ResourceRules.AddItem(bot, itemId, 1, isEquipped: true);
-        if (bot.DevelopmentData.PackageData.GetItemByConfigId(itemId) is { } item) item.EquipExt.Level = Math.Max(1, level);
+        if (bot.DevelopmentData.PackageData.GetItemByConfigId(itemId) is not { } item) return;
+        // Beyond its highest level an item would give nothing at all.
+        item.EquipExt.Level = Math.Max(1, Math.Min(level, DevelopmentRules.GetMaxLevel(item)));
     }
 }

@@ -111,14 +111,32 @@ public sealed class HeroAttributeTests : IDisposable
         Assert.Equal(0, HeroAttributeCalc.CountAffordableHeroLevels(player, hero).Levels);
     }
 
-    [Fact]
-    public void Bots_have_heroes_and_equipment_of_about_the_players_level()
+    /// <summary>Above the highest level an item has no attributes: the companions of a strong player fought as if they wore nothing.</summary>
+    [Theory]
+    [InlineData(3, 19)]
+    [InlineData(60, 100)]
+    public void Bots_have_all_heroes_and_equipment_of_about_the_players_level_as_far_as_it_exists(int heroLevel, int gearLevel)
     {
-        var bot = HeroAttributeCalc.MakeBotPlayerFromBag(player, new Rand(1));
-        Assert.Equal([Friend, Hero], bot.DevelopmentData.PackageData.GetHeroes().Select(hero => hero.ConfigId));
-        Assert.All(bot.DevelopmentData.PackageData.GetHeroes(), hero => Assert.InRange(hero.EquipExt.Level, 1, 7));
-        Assert.InRange(Assert.Single(bot.DevelopmentData.PackageData.GetEquippedEquipment()).EquipExt.Level, 9, 28);
+        using var game = TestTables.OfTheGame();
+        var leader = new PlayerData();
+        foreach (var (item, level) in new[] { (HeroIds.Ember, heroLevel), (ItemIds.Gear(ItemIds.GearSlots[0], EItemQuality.PHANTOM), gearLevel) })
+        {
+            ResourceRules.AddItem(leader, item, 1, isEquipped: true);
+            leader.DevelopmentData.PackageData.GetItemByConfigId(item)!.EquipExt.Level = level;
+        }
+        var bag = HeroAttributeCalc.MakeBotPlayerFromBag(leader, new Rand(1)).DevelopmentData.PackageData;
+        Assert.Equal(HeroAttributeCalc.HeroItemIds, bag.GetHeroes().Select(hero => hero.ConfigId));
+        Assert.All(bag.GetHeroes(), hero => Assert.InRange(hero.EquipExt.Level, Math.Max(1, heroLevel - 5), heroLevel + 4));
+        // Most equipment ends at level 60.
+        Assert.All(bag.GetEquippedEquipment(), piece => Assert.InRange(piece.EquipExt.Level, Math.Min(gearLevel - 10, 60), gearLevel + 9));
+        Assert.All(
+            bag.GetHeroes().Concat(bag.GetEquippedEquipment()),
+            item => Assert.NotNull(EquipAttribConfigTable.Instance.Get(item.ConfigId, item.EquipExt.Level)));
+    }
 
+    [Fact]
+    public void Mirrored_bots_have_copies_of_the_players_items_and_lead_with_different_heroes()
+    {
         var mirror = HeroAttributeCalc.MakeMirrorBot(player, new Rand(1));
         mirror.DevelopmentData.PackageData.GetItemByConfigId(Hat)!.EquipExt.Level = 1;
         Assert.Equal(19, EquipExtOf(Hat).Level);
