@@ -25,8 +25,8 @@ public abstract class GamePveQuotaLevel : GamePveLevel
     /// <summary>Leaves out monsters that fight for the hero, because they are no enemies.</summary>
     protected override int CountRivals() => CountEnemies(static _ => true);
 
-    /// <summary>Leaves out monsters whose summoner is still there. It may be gone, such as a dead monster from which another has risen.</summary>
-    protected override bool CountsAsKill(BattleEntity monster) => base.CountsAsKill(monster) && monster.GetParent() is not { IsAlive: true };
+    /// <summary>Leaves out monsters that another one has summoned, also when it is gone. One that rises from a dead monster has no summoner.</summary>
+    protected override bool CountsAsKill(BattleEntity monster) => base.CountsAsKill(monster) && monster.SceneUnit is { ParanIdent: 0 };
 
     protected override void OnBossSpawned(BattleEntity boss)
     {

@@ -89,9 +89,14 @@ public sealed class LevelTests : IDisposable
         Assert.Empty(battle.Entities.Entities);
     }
 
-    /// <summary>The battle was won with fewer defeated enemies than its counter asked for, such as 22/24.</summary>
-    [Fact]
-    public void Enemies_whose_places_were_taken_by_summoned_ones_need_not_be_defeated()
+    /// <summary>
+    /// The battle was won with fewer defeated enemies than its counter asked for, such as 22/24. In the faster game summoned enemies often outlive their summoner,
+    /// and then the counter asked for them, too.
+    /// </summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Enemies_whose_places_were_taken_by_summoned_ones_need_not_be_defeated(bool isSummonerFirst)
     {
         OpenEmptyFloor(seconds: 20, spawnRate: 0, quota: 2);
         var level = GamePveTowerLevel.Instance!;
@@ -99,10 +104,11 @@ public sealed class LevelTests : IDisposable
         var summoner = CombatRules.SpawnUnit(BattleFixture.Monster, 0, default, 0, ETeam.Red, 0)!.ServerIdent;
         var summoned = CombatRules.SpawnUnit(BattleFixture.Monster, summoner, default, 0, ETeam.Red, 0)!.ServerIdent;
         Assert.Equal(1, level.Quota);
-        CombatRules.DespawnUnit(summoned);
-        battle.Run(BattleFixture.Step);
-        CombatRules.DespawnUnit(summoner);
-        battle.Run(BattleFixture.Step);
+        foreach (var enemy in isSummonerFirst ? new[] { summoner, summoned } : [summoned, summoner])
+        {
+            CombatRules.DespawnUnit(enemy);
+            battle.Run(BattleFixture.Step);
+        }
         Assert.Equal((1, 1), (level.KillCount, level.Quota));
     }
 
