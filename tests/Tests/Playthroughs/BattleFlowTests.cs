@@ -458,6 +458,10 @@ public sealed class BattleFlowTests : IDisposable
         // No revival is offered to a hero who falls as the battle ends.
         CombatRules.KillUnit(BattleRun.Hero.ServerIdent);
         GameLevel.Instance!.Lose();
+        // The player is still tapping where his items were, when the first arrow appears there.
+        game.RunUntil(static () => GameRun.Controls.Exists(static control => control.Object.Name == "ButtonGo"), "the hints");
+        game.Run(0.15f);
+        game.Press(GameRun.Controls.First(static control => control.Object.Name == "ButtonGo"));
         game.Run(2.2f);
         Assert.False(Window<ReviveOfferWnd>.Exist);
         game.AwaitResult(isWon: false);

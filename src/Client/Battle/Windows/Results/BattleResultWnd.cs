@@ -130,6 +130,8 @@ public abstract class BattleResultWnd(EOpCode code) : WindowComponent
             if (RewardItem is not null) ShowRewards(rewards);
             return;
         }
+        // The arrows of the hints lie where items are used and dashes are aimed. A tap that was meant for the battle must not follow one of them.
+        UIHelper.BlockTouches(UIHelper.TouchBlockTime);
         RewardItem?.Fill(DropRoller.SortRewards([.. rewards]));
         Found.SetActive(rewards.Count > 0);
         ShowInfo();
