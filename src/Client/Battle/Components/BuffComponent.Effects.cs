@@ -91,12 +91,14 @@ public sealed partial class BuffComponent
     /// <summary>Kills a unit whose health is not above the threshold, per mille of its maximum.</summary>
     private static void Execute(BattleEntity owner, int threshold, int casterIdent)
     {
-        if (owner.IsDead) return;
+        // The hit that gives this buff may just have set off a card that makes the unit invulnerable.
+        if (owner.IsDead || BattleLogic.HasEffect(owner, EBuffEffectType.God)) return;
         var health = owner.GetAttribute(EPA.CurrentHealth);
         var max = owner.GetAttribute(EPA.Health);
         if (max > 0 && threshold < (long)health * 1000 / max) return;
         if (EntityManager.Instance.GetEntity(casterIdent) is { } caster)
         {
+            if (CombatRules.SaveFromDeath(owner, caster)) return;
             GameLevel.Instance?.OnDamage(owner, caster, health);
             owner.SetLastAttacker(caster);
         }

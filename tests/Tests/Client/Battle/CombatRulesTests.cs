@@ -184,6 +184,25 @@ public sealed class CombatRulesTests : IDisposable
         Assert.True(monster.IsDead);
     }
 
+    /// <summary>Rivals whose hits can finish off weak heroes killed every fourth hero whom the card had just saved.</summary>
+    [Fact]
+    public void The_card_against_death_also_saves_from_finishing_blows()
+    {
+        battle.AddBuffs(
+            new BuffConfig { Id = SavedByTheWind, Level = 1, BuffType = 1, AttributeValues = [Invulnerable, 1] },
+            new BuffConfig { Id = Invulnerable, Level = 1, BuffType = 1, EffectType = (int)EBuffEffectType.God },
+            new BuffConfig { Id = KillBuff, Level = 1, AttributeNames = ["Kill"], AttributeValues = [150] });
+        var (hero, monster) = SpawnOpponents();
+        CombatRules.AddBuff(monster.ServerIdent, SavedByTheWind, 1, monster.ServerIdent, true);
+        monster.SetCurrentHealth(100);
+        Assert.Equal([false, false, true], new[] { "saved", "invulnerable", "" }.Select(state =>
+        {
+            if (state == "") CombatRules.RemoveBuff(monster.ServerIdent, Invulnerable);
+            CombatRules.AddBuff(monster.ServerIdent, KillBuff, 1, hero.ServerIdent, true);
+            return monster.IsDead;
+        }));
+    }
+
     /// <summary>The card saves only from hits that would really kill, with critical damage, defence and elements counted.</summary>
     [Theory]
     [InlineData(500, 60, false)]
