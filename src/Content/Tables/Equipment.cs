@@ -175,7 +175,7 @@ internal static class Equipment
             case 1: row.Damage = 20 * factor; break;
             case 2: row.Defense = 20 * factor; break;
             case 3: row.CriticalProbability = 10 * factor; break;
-            case 4: row.FireDamage = row.IceDamage = row.LightningDamage = row.PoisonDamage = row.WindDamage = 100 * factor; break;
+            case 4: row.FireDamage = row.IceDamage = row.LightningDamage = row.PoisonDamage = row.WindDamage = 40 * factor; break;
         }
         book.Add(EquipAttribConfigTable.Instance, row);
     }

@@ -41,4 +41,28 @@ public sealed class MonthTests
             Assert.InRange(mine.UpgradeCost.Single(part => part.SubType == ItemIds.Iron).Number, 1, 2 * (mine.StoreLimit - mill.StoreLimit));
         });
     }
+
+    /// <summary>
+    /// Each rune also raises what the others have added. The values of the runes therefore decide whether all 32 together make a hero some times stronger or
+    /// some thousand times.
+    /// </summary>
+    [Fact]
+    public void No_kind_of_rune_raises_an_attribute_more_than_fifty_times()
+    {
+        using var tables = TestTables.OfTheGame();
+        var plain = AttributesWith([]);
+        foreach (var kind in Enumerable.Range(0, ItemIds.RuneKinds))
+        {
+            var raised = AttributesWith(Enumerable.Repeat(ItemIds.Rune(kind, ItemIds.RuneTiers - 1), 4));
+            for (var attribute = AttributeBlock.First; attribute <= AttributeBlock.Last; attribute++)
+                Assert.InRange(raised[attribute], plain[attribute], 50 * plain[attribute]);
+        }
+
+        static AttributeSet AttributesWith(IEnumerable<int> runesOfEachPiece)
+        {
+            var player = TypicalPlayer.MakeWithLevel(60);
+            foreach (var piece in player.DevelopmentData.PackageData.GetEquippedEquipment()) piece.EquipExt.Runes.AddRange(runesOfEachPiece);
+            return HeroAttributeCalc.ComputeHeroAttributes(player, HeroIds.Frost, level: 60, star: 5);
+        }
+    }
 }
