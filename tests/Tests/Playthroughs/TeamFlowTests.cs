@@ -138,6 +138,11 @@ public sealed class TeamFlowTests : IDisposable
         game.RunUntil(() => !Level.IsPaused || hero.ActionControl!.ActionStatus == wanted, "the fight");
         Assert.False(Level.IsPaused);
         game.RunUntil(() => hero.ActionControl!.ActionStatus == wanted, "what he wants", 0.2f);
+        // As later in the fight, he has to wait for the next dash, or for another hero.
+        var heroes = hero.HeroSwitch!;
+        Assert.True(wanted == EActionStatus.Roll
+            ? hero.Sprint!.GetCooldownLeft() > 0
+            : heroes.ActiveHeroes.Exists(other => heroes.GetCooldownLeft(other.ConfigId) > 0));
     }
 
     /// <summary>The player would miss it, and hear it behind the pause window. The hero may also fall in the moment in which that window opens.</summary>

@@ -100,8 +100,8 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
 
     public void Tick(float step)
     {
-        // A hero who is called during the countdown comes when the fight begins.
-        if (BaseLevel.Instance is { IsPaused: true }) return;
+        // A hero who is called during the countdown comes when the fight begins and its clock runs: at time 0 the call would cost no cooldown.
+        if (BaseLevel.Instance is { IsPaused: true } || NetworkFacade.NowMs == 0) return;
         if (Owner is not { IsDead: false }) wantedHeroes.Clear();
         else if (wantedHeroes is [var next, ..] && TrySwitchHero(next)) wantedHeroes.RemoveAt(0);
     }
