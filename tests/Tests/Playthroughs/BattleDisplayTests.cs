@@ -287,7 +287,9 @@ public sealed class BattleDisplayTests : IDisposable
         Assert.True(Vector3.Dot(arrowDirection, Num.Direction(hero.Transform.Position - from)) > 0.95f);
     }
 
-    /// <summary>He dashed as soon as the battle went on, because the player had let go of the stick to press a button.</summary>
+    /// <summary>
+    /// He dashed as soon as the battle went on, because the player had let go of the stick to press a button. A card that he earns meanwhile must still come.
+    /// </summary>
     [Fact]
     public void A_hero_stays_where_he_is_when_the_player_pauses_while_aiming_a_dash()
     {
@@ -298,6 +300,8 @@ public sealed class BattleDisplayTests : IDisposable
         var middle = UI.Camera.WorldToScreen(((UIElement)Window<FightControlWnd>.Instance!.InputDash.Find("Joystick")!).Position).AsVector2();
         Device.ReportPointer(1, middle, true);
         game.Run(0.1f);
+        hero.SetLevel(hero.Level + 1);
+        game.Run(1.2f);
         game.PressEscape();
         game.RunUntil(static () => Window<FightPauseWnd>.Exist, "the pause");
         Device.ReportPointer(1, middle, false);
@@ -306,6 +310,7 @@ public sealed class BattleDisplayTests : IDisposable
         game.Run(0.3f);
         Assert.False(BaseLevel.Instance!.IsPaused);
         Assert.Equal(0, hero.Sprint.GetCooldownLeft());
+        game.RunUntil(static () => Window<MagicSelectWnd>.Instance!.IsShow, "the card");
     }
 
     [Fact]

@@ -21,8 +21,9 @@ public sealed class InputJoystickDash : InputJoystick
     {
         ResetJoystick();
         // A window has opened meanwhile: the player only lets go to answer it. During the countdown to a fight he does want to dash.
-        if (BattlePause.IsHeld && !Window<FightTeamStartWnd>.Exist) return;
-        Input.RaiseDashReleased();
+        if (!BattlePause.IsHeld || Window<FightTeamStartWnd>.Exist) Input.RaiseDashReleased();
+        // Cards are not offered while the player aims, so those that he has earned meanwhile are still waiting.
+        else LocalPlayerManager.Instance.LocalPlayer?.BattleCards?.ProcessPendingPicks();
     }
 
     protected override void ResetJoystick()
