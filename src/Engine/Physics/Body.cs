@@ -113,6 +113,8 @@ public sealed class Body : Component
         // Squared, so that the heavier of two units hardly moves at all: a hero must not push a boss.
         Solid.Rigid.SetMassInertia(Upright ? weight * weight : weight);
         applied.Mass = Mass;
+        // The physics library repeats the forces of the last step. Those between heavy bodies would throw a light one out of the arena.
+        Solid.Rigid.ClearContactCache();
     }
 
     /// <summary>Pushes an upright body out of a wall after the step. The physics library lets the body sink in when another unit presses against it.</summary>

@@ -35,6 +35,23 @@ public sealed class UnitBodyTests
         Assert.InRange(hero.Transform.Position.Z, 2.2f, 2.6f);
     }
 
+    /// <summary>Fallen units become light. A boss who fell between another one and a wall was thrown out of the arena.</summary>
+    [Fact]
+    public void A_unit_that_becomes_light_in_a_throng_stays_where_it_is()
+    {
+        Wall(new Vector3(0, 1, 5), new Vector3(40, 4, 4));
+        var fallen = Unit(new Vector3(0, 0, 2.5f), Boss);
+        var other = Unit(new Vector3(0, 0, 1.5f), Boss);
+        fallen.Continuous = true;
+        other.Continuous = true;
+        other.Velocity = new Vector3(0, 0, 4);
+        Run(25);
+        fallen.Mass = 0.5f;
+        other.Velocity = default;
+        Run(5);
+        Assert.InRange(Vector3.Distance(fallen.Transform.Position, new Vector3(0, 0, 2.5f)), 0, 1);
+    }
+
     [Fact]
     public void A_unit_that_is_placed_in_the_air_lands_within_two_seconds()
     {
