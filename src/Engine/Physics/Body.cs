@@ -67,7 +67,7 @@ public sealed class Body : Component
     /// <summary>Whether collisions between two steps are found too, so that the body never passes through anything, however fast it is.</summary>
     public bool Continuous { get; set; }
 
-    /// <summary>Whether the body passes through heavier units. Between two units without <see cref="Continuous"/> this has no effect.</summary>
+    /// <summary>Whether the body passes through heavier units.</summary>
     public bool PassesHeavierUnits { get; set; }
 
     /// <summary>Whether another body pressed this one so far into a wall in the last step that it had to be pushed out again.</summary>

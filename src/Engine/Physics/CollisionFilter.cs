@@ -26,7 +26,8 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
         var colliderB = ((IPart)proxyB).Collider;
         if (colliderA.Trigger || colliderB.Trigger || !CanCollide(colliderA, colliderB) || !colliderA.IsRunning || !colliderB.IsRunning) return false;
         if (proxyA is not CapsulePart unitA || proxyB is not CapsulePart unitB) return true;
-        if (!IsSimpleUnit(unitA) || !IsSimpleUnit(unitB)) return !PassesThrough(unitA, unitB) && !PassesThrough(unitB, unitA);
+        if (PassesThrough(unitA, unitB) || PassesThrough(unitB, unitA)) return false;
+        if (!IsSimpleUnit(unitA) || !IsSimpleUnit(unitB)) return true;
         if (unitA.ShapeId < unitB.ShapeId) AddUnitContact(unitA, unitB);
         else AddUnitContact(unitB, unitA);
         return false;

@@ -93,7 +93,13 @@ public sealed class PhysicsBodyComponent : EntityComponent
         return false;
     }
 
-    private void UpdateMass() => unit?.Rigidbody.Mass = MassOf(Owner!);
+    private void UpdateMass()
+    {
+        if (unit is null || Owner is not { } owner) return;
+        unit.Rigidbody.Mass = MassOf(owner);
+        // Set at once: in a step of contact with the fallen unit, others would begin to push it, and would not stop.
+        unit.Rigidbody.PassesHeavierUnits = owner.IsDead;
+    }
 
     private static float MassOf(BattleEntity owner)
     {

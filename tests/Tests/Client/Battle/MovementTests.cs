@@ -117,6 +117,24 @@ public sealed class MovementTests : IDisposable
         Assert.InRange(fallen.Transform.Position.Z, -1, 2.5f);
     }
 
+    /// <summary>It falls while the other one already pushes it.</summary>
+    [Fact]
+    public void A_fallen_monster_is_not_pushed_about()
+    {
+        var death = BattleFixture.FreeAction("Attack1", loop: false);
+        death.Events.Add(BattleFixture.Event(0, new KillMyselfEventParams()));
+        battle.Define(BattleFixture.Monster, EUnitType.MONSTER, death);
+        var runner = battle.Spawn(BattleFixture.Monster);
+        var fallen = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 1.2f));
+        runner.Motor!.InputDirection = Vector3.UnitZ;
+        battle.Run(0.4f);
+        fallen.ActionControl!.Play(NameHash.Of("Attack1"), ActionLayers.Action);
+        battle.Run(BattleFixture.Step);
+        var position = fallen.Transform.Position;
+        battle.Run(0.6f);
+        Assert.Equal((true, 0), (fallen.IsDead, MathF.Round(Vector3.Distance(position, fallen.Transform.Position), 1)));
+    }
+
     [Fact]
     public void A_boss_does_not_push_a_unit_into_a_wall()
     {
