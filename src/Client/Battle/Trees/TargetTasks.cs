@@ -76,13 +76,14 @@ public sealed class CheckParentDistance : CompareDistance
     protected override BattleEntity? Other => Owner.GetParent();
 }
 
-/// <summary>Whether the unit is far from both its target and the player's hero, so that the player does not see it.</summary>
+/// <summary>Whether the unit is far from both its target and the player's hero, and the player does not see it.</summary>
 public sealed class CheckLeftBehind : UnitCheck
 {
     /// <summary>Distance from edge to edge, in units.</summary>
     private const float MinDistance = 15;
 
-    protected override TreeResult Update() => SuccessIf(IsFar(Owner.GetTarget()) && IsFar(LocalPlayerManager.Instance.LocalPlayer));
+    protected override TreeResult Update() =>
+        SuccessIf(!Owner.InView && IsFar(Owner.GetTarget()) && IsFar(LocalPlayerManager.Instance.LocalPlayer));
 
     private bool IsFar(BattleEntity? other) => other is not { IsAlive: true } || EntityManager.Instance.GetEdgeDistance(Owner, other) >= MinDistance;
 }

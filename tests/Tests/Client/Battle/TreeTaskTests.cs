@@ -121,16 +121,18 @@ public sealed class TreeTaskTests : IDisposable
 
     /// <summary>Monsters on the screen vanished when they were far from their target, such as the crystal heart.</summary>
     [Theory]
-    [InlineData(20, 20, true)]
-    [InlineData(20, 5, false)]
-    [InlineData(5, 20, false)]
-    public void A_unit_is_left_behind_only_when_target_and_hero_are_far_away(float toTarget, float toHero, bool isLeftBehind)
+    [InlineData(20, 20, false, true)]
+    [InlineData(20, 5, false, false)]
+    [InlineData(5, 20, false, false)]
+    [InlineData(20, 20, true, false)]
+    public void A_unit_is_left_behind_only_when_target_and_hero_are_far_away_and_nobody_sees_it(float toTarget, float toHero, bool isSeen, bool isLeftBehind)
     {
         battle.Define(BattleFixture.Hero, EUnitType.PLAYER);
         var (unit, enemy) = SpawnPair();
         enemy.SetPosition(new Vector3(0, 0, toTarget));
         LocalPlayerManager.Instance.SetLocalPlayer(battle.Spawn(BattleFixture.Hero, new Vector3(toHero, 0, 0), EUnitCamp.FRIEND));
         var tree = MakeTree(unit, "{ 'type': 'Sequence', 'children': [ { 'type': 'CheckLeftBehind' }, { 'type': 'SetInt', 'TargetValue': { 'var': 'Result' }, 'Value': 9 } ] }");
+        unit.SetShown(isSeen);
         tree.Tick();
         Assert.Equal(isLeftBehind, tree.GetVariable<int>("Result") == 9);
     }
