@@ -159,6 +159,25 @@ public sealed class BattleDisplayTests : IDisposable
         Assert.False(Window<FightWarningWnd>.Exist);
     }
 
+    [Theory]
+    [InlineData(EFightWarning.Boss, false)]
+    [InlineData(EFightWarning.Fury, false)]
+    [InlineData(EFightWarning.Swarm, true)]
+    public void A_warning_of_a_boss_ends_when_he_falls(EFightWarning warning, bool stays)
+    {
+        game.Enter();
+        BattleUI.ShowWarning!(warning);
+        game.Run(0.5f);
+        Assert.True(Window<FightWarningWnd>.Exist);
+        var boss = CombatRules.SpawnUnit(LevelContext.GenConfig!.BossList[0].UnitId, 0, BattleRun.Hero.Transform.Position, 0, ETeam.Red, 1, null)!;
+        game.Run(0.5f);
+        BattleUI.ShowWarning(warning);
+        game.Run(0.5f);
+        CombatRules.KillUnit(boss.ServerIdent);
+        game.Run(0.2f);
+        Assert.Equal(stays, Window<FightWarningWnd>.Exist);
+    }
+
     /// <summary>The slow motion after a boss's fall ends during the video, and must not let the battle go on.</summary>
     [Fact]
     public void A_battle_waits_for_a_video_though_a_boss_has_just_fallen()

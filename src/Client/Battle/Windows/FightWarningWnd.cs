@@ -4,9 +4,11 @@ namespace Client;
 public sealed class FightWarningWnd : WindowComponent
 {
     private const float DisplayTime = 5;
-    private const int Boss = 1, Last = 9;
+    private const int Boss = 1, Fury = 9, Last = 9;
 
     public UIText TextWarning = null!;
+
+    private bool isAboutBoss, wasBossThere;
 
     public override void Init()
     {
@@ -20,6 +22,16 @@ public sealed class FightWarningWnd : WindowComponent
     public void Bind(int type)
     {
         if (type is >= Boss and <= Last) TextWarning.Key = $"warning.{type}";
+        isAboutBoss = type is Boss or Fury;
         AudioPoolManager.Instance.PlaySound(type == Boss ? "snd/warning" : "snd/danger");
+    }
+
+    /// <summary>Nobody is warned of a boss who has fallen. The first warning comes before the boss does.</summary>
+    protected override void WhenFrame(float delta)
+    {
+        if (!isAboutBoss) return;
+        var isBossThere = EntityManager.Instance.FindBoss() is not null;
+        if (wasBossThere && !isBossThere) Window<FightWarningWnd>.Close();
+        wasBossThere = isBossThere;
     }
 }
