@@ -13,7 +13,7 @@ public sealed record LevelTraits
     private static readonly LevelTraits
         Default = new(),
         Pve = new() { IsPve = true, HeroTree = "tree/hero_pve", WinWindow = nameof(PveWinResultWnd), LoseWindow = nameof(PveLoseResultWnd) },
-        Damage = Pve with { ClockWindow = nameof(FightPveBossWnd) },
+        Damage = Pve with { ClockWindow = nameof(FightPveBossWnd), ShowsKills = false },
         Bosses = Damage with { ShowsNames = true, HasEdgeArrow = static unit => unit.IsBoss },
         Team = new() { IsTeam = true, HasPets = false },
         Players = Team with { ShowsNames = true, HasEdgeArrow = IsBossOrOtherHero },
@@ -175,6 +175,9 @@ public sealed record LevelTraits
     public bool CanRestart { get; private init; }
 
     public bool ShowsGold { get; private init; } = true;
+
+    /// <summary>Whether the number of defeated enemies is shown. It would stay at 0 where nobody but a boss comes.</summary>
+    public bool ShowsKills { get; private init; } = true;
 
     /// <summary>Whether the health of a boss is shown at the top of the screen.</summary>
     public bool ShowsBoss { get; private init; } = true;

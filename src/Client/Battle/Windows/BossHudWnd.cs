@@ -18,6 +18,7 @@ public sealed class BossHudWnd : WindowComponent
     {
         base.Init();
         ItemRewardGold.SetActive(LevelTraits.Now.ShowsGold);
+        TextKiller.SetActive(LevelTraits.Now.ShowsKills);
         RootBossHealth.SetActive(false);
     }
 
