@@ -139,8 +139,8 @@ public partial class GamePveLevel
         {
             // Killed enemies may have left new enemies and new drops.
             KillAllEnemies();
-            // The hero has fallen together with the last boss, or after him. He will not be revived, but what he has won is his.
-            if (IsResultCertain && LocalPlayerManager.Instance.LocalPlayer is { IsDead: true }) TakeAllDrops();
+            // The hero has fallen in the last moment, or together with the last boss. He will not be revived, but what he has won is his.
+            if (LocalPlayerManager.Instance.LocalPlayer is { IsDead: true }) TakeAllDrops();
             if (!HasDropsLeft()) EndBattle(result);
         });
     }
@@ -194,6 +194,8 @@ public partial class GamePveLevel
     {
         if (IsResultCertain || State == ELevelState.End) return;
         ApplySpeed();
+        // The time has run out while his fall was shown: the battle ends by itself.
+        if (isTimeUp) return;
         // The last enemy has fallen with the hero, or after him.
         if (AreAllDown) RealTimeTimers.After(BodyCheckInterval, OfferRevive);
         else if (LevelContext.ReviveCount > 0 || BattleUI.OfferRevive is not { } offer) EndBattle(Rules.ResultAfterDeath);
@@ -202,8 +204,7 @@ public partial class GamePveLevel
 
     private void ContinueBattle()
     {
-        // The time may have run out while the hero lay on the ground. He then only collects what is left, and needs no more cards.
-        IsGameOver = isTimeUp;
+        IsGameOver = false;
         if (Rules.PausesWhileHeroDead) Spawner.Timers.Resume();
         ShowHero();
     }

@@ -117,20 +117,23 @@ public sealed class ModeFlowTests : IDisposable
         Assert.Equal(1, GameRun.Account.AllTime[TaskConditionType.TCT_Total_KillerBoss]);
     }
 
-    /// <summary>The time may run out while the hero lies on the ground. Cards were offered after that, which he could not use any more.</summary>
+    /// <summary>
+    /// The time runs out while his fall is shown. The player was then asked to help him up, though there was nobody left to fight. If he refused, he lost what lay
+    /// on the ground.
+    /// </summary>
     [Fact]
-    public void A_hero_who_is_revived_after_the_time_is_up_chooses_no_cards()
+    public void A_hero_who_falls_in_the_last_second_needs_no_help_and_gets_everything_that_was_dropped()
     {
         Enter(Endless);
         var level = GameLevel.Instance!;
         LevelContext.StageConfig = new LevelStageConfig { Id = Endless, TimeLimit = level.ElapsedSeconds + 2 };
         game.RunUntil(() => level.GetRemainingSeconds() == 1, "the last second");
-        game.KillHero();
-        Assert.Equal(0, level.GetRemainingSeconds());
-        game.Click("ButtonItem");
-        BattleRun.Hero.SetLevel(BattleRun.Hero.Level + 1);
-        game.RunUntil(static () => Window<PveWinResultWnd>.Exist || Window<MagicSelectWnd>.Instance is { IsShow: true }, "the result");
+        var before = BattleRun.Hero.KillRecord!.Stats.GetValueOrDefault(ItemIds.Gold);
+        CombatRules.SpawnDrop(ItemIds.Gold, amount: 500, BattleRun.Hero.Transform.Position + Vector3.UnitX * 8);
+        CombatRules.KillUnit(BattleRun.Hero.ServerIdent);
+        game.RunUntil(static () => Window<PveWinResultWnd>.Exist || Window<ReviveOfferWnd>.Exist, "the result");
         Assert.True(Window<PveWinResultWnd>.Exist);
+        Assert.InRange(BattleRun.Hero.KillRecord.Stats[ItemIds.Gold], before + 500, before + 1000);
     }
 
     /// <summary>On a slow machine the second half of a double click arrives between the server's answer and the loading of the battle.</summary>
