@@ -265,8 +265,10 @@ public sealed class ModeFlowTests : IDisposable
         Assert.InRange(heart.Transform.Position.Length(), 0, 0.1f);
         if (isBroken)
         {
+            heart.SetCurrentHealth(0);
             CombatRules.KillUnit(heart.ServerIdent);
             game.Click("ButtonPause");
+            Assert.Equal("0%", Window<FightPveGuardWnd>.Instance!.TextPre.Text);
             // It would give the hero everything on the ground, as after a victory.
             Assert.False(Window<FightPauseWnd>.Instance!.ButtonReset.Object.Active);
             game.Click("ButtonContinue");
