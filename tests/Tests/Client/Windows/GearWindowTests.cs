@@ -186,6 +186,20 @@ public sealed class GearWindowTests : HubTestBase
         AssertAgreement();
     }
 
+    [Theory]
+    [InlineData("ButtonMerge")]
+    [InlineData("ButtonAutoMerge")]
+    public void A_player_whose_runes_fall_apart_is_told(string button)
+    {
+        GiveAll(Rune, 3);
+        Choose(Game.Open<RuneMergeWnd>().BagList.Cells.Single());
+        // Six of ten merges succeed.
+        Server.Random = new Rand(Enumerable.Range(1, 100).First(static seed => new Rand(seed).Range(0, 1000) >= 600));
+        Game.Click<RuneMergeWnd>(button);
+        Game.Run(1);
+        Assert.Equal((0, "The runes fell apart"), (Player.DevelopmentData.PackageData.GetItemCount(Rune + 1), Window<MessageTipWnd>.Instance?.TextTip.Text));
+    }
+
     /// <summary>Each failure raises the chance until it is certain. The gold that the earlier levels have cost comes back.</summary>
     [Fact]
     public void A_breakthrough_of_worn_equipment_succeeds_after_enough_attempts()

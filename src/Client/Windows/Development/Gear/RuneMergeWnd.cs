@@ -21,6 +21,6 @@ public sealed class RuneMergeWnd : ForgeWnd
         ChangePlayer<ReturnBreakItem>(
             EOpCode.RequestRuneMergeCmd, new RuneMergeRequest(stack.Id, auto),
             (player, outcome) => DevelopmentRules.MergeRunes(player, stack.ConfigId, outcome),
-            outcome => ShowWork("snd/merge", outcome.RewardItems, outcome.Result || auto ? "" : "forge.rune.failed"));
+            outcome => ShowWork("snd/merge", outcome.RewardItems, outcome.Result ? "" : "forge.rune.failed"));
     }
 }
