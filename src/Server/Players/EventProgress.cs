@@ -34,9 +34,12 @@ internal static class EventProgress
         }
     }
 
-    /// <summary>Share of the event's week that has passed at this time, at least <see cref="Rankings.MinShare"/>.</summary>
+    /// <summary>
+    /// Share of the event's week for which the rivals have scores at this time. From the morning on, they have those of the day's end: so the place that the player
+    /// sees is the one for which he is rewarded at midnight.
+    /// </summary>
     public static double ShareOf(Account account, GameEvent gameEvent, DateTime time) => account.Events.PeriodOf(gameEvent.Id).Times.Start is { } start
-        ? Math.Clamp((time - start).TotalDays / 7, Rankings.MinShare, 1)
+        ? Math.Clamp(Math.Ceiling((time - start).TotalDays) / 7, Rankings.MinShare, 1)
         : 1;
 
     /// <summary>Whether a battle that ends now still belongs to the event.</summary>

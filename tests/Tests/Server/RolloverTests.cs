@@ -597,7 +597,7 @@ public sealed class RolloverTests : IDisposable
         var record = game.Server.Accounts.Get(1)!.Events.SpringFestival;
         Assert.Equal((3, 3), (record.SignDay, record.ChallengeTimesLeft));
         // The event has only just opened, so the rivals' scores are still low.
-        Assert.InRange(ann.Ask<RankDataReply>(RequestRankDataCmd, new RankDataRequest(RankType.SpringFestivalTotalDamage, 0)).Entries[0].Score, 1, 50_000);
+        Assert.InRange(ann.Ask<RankDataReply>(RequestRankDataCmd, new RankDataRequest(RankType.SpringFestivalTotalDamage, 0)).Entries[0].Score, 1, 60_000);
         record.TotalDamage = 1_000_000;
 
         Opened.Names = [];
@@ -618,19 +618,17 @@ public sealed class RolloverTests : IDisposable
         Assert.Equal((2, 0), (RankMails(), bought.CountOf(pack)));
     }
 
-    /// <summary>The scores of the rivals grow with every hour, but the places of a day are those of its end.</summary>
     [Fact]
-    public void A_place_in_an_events_ranking_does_not_depend_on_the_time_of_the_next_login()
+    public void A_place_in_an_events_ranking_is_rewarded_as_the_player_has_seen_it_last()
     {
         using var game = new ServerFixture();
         SetTime(game, "2024-10-28 12:00:00");
         var ann = game.Join();
-        game.Server.Accounts.Get(1)!.Events.Halloween.TotalDamage = 20_000;
-        SetTime(game, "2024-10-28 23:59:00");
-        Assert.Equal(1, ann.Ask<RankDataReply>(RequestRankDataCmd, new RankDataRequest(RankType.HalloweenTotalDamage, 0)).Position);
+        game.Server.Accounts.Get(1)!.Events.Halloween.TotalDamage = 15_000;
+        Assert.Equal(3, ann.Ask<RankDataReply>(RequestRankDataCmd, new RankDataRequest(RankType.HalloweenTotalDamage, 0)).Position);
         SetTime(game, "2024-10-29 20:00:00");
         var mail = ann.Ask<MailBox>(RequestMailBoxCmd, new MailBoxRequest()).Mails.Values.Single(mail => mail.Title == RankNames.Of(RankType.HalloweenTotalDamage));
-        Assert.Equal(["1"], mail.Params);
+        Assert.Equal(["3"], mail.Params);
     }
 
     [Fact]
