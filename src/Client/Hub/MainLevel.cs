@@ -17,7 +17,7 @@ public sealed partial class MainLevel : BaseLevel
     protected override void OnAwake()
     {
         instance = this;
-        PlayerManager.Instance.LevelRaised = static level => Window<LevelUpWnd>.OpenAsync(opened => opened.Bind(level));
+        PlayerManager.Instance.LevelRaised = static (level, gained) => Window<LevelUpWnd>.OpenAsync(opened => opened.Bind(level, gained));
         base.OnAwake();
     }
 

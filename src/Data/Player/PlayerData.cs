@@ -17,8 +17,8 @@ public sealed class PlayerData
     /// <summary>Called when the player's money has changed. Only the client's own player has a listener, which refreshes the windows.</summary>
     public Action? Changed { get; set; }
 
-    /// <summary>Called with the new level when the player has reached one. Several levels at once cause only one call.</summary>
-    public Action<int>? LevelRaised { get; set; }
+    /// <summary>Called with the new level when the player has reached one, and with the number of levels that he has gained at once.</summary>
+    public Action<int, int>? LevelRaised { get; set; }
 
     /// <summary>
     /// Finds the table rows of the player's items, talents and buildings. Runs by itself when a player is read,

@@ -19,7 +19,7 @@ public sealed class PlayerManager : Singleton<PlayerManager>
     public Action? Changed { get; set; }
 
     /// <summary>Called when the player has reached a level, see <see cref="PlayerData.LevelRaised"/>.</summary>
-    public Action<int>? LevelRaised { get; set; }
+    public Action<int, int>? LevelRaised { get; set; }
 
     public UserAttributes GetUserAttributes() => PlayerData.UserAttributes;
 
@@ -39,7 +39,7 @@ public sealed class PlayerManager : Singleton<PlayerManager>
     {
         if (player.UserId == PlayerData.UserId) player.DevelopmentData.PackageData.ReuseItemsOf(GetPackage());
         player.Changed = () => Changed?.Invoke();
-        player.LevelRaised = level => LevelRaised?.Invoke(level);
+        player.LevelRaised = (level, gained) => LevelRaised?.Invoke(level, gained);
         PlayerData = player;
         HasPlayer = true;
         Day = TimeHelper.ServerDateTime.AddSeconds(-MaxAnswerTime).Date;

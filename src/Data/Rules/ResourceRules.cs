@@ -207,7 +207,7 @@ public static partial class ResourceRules
             foreach (var goods in next.Rewards) ApplyReward(player, new Reward(goods));
             level = next;
         }
-        if (user.Level > before) player.LevelRaised?.Invoke(user.Level);
+        if (user.Level > before) player.LevelRaised?.Invoke(user.Level, user.Level - before);
         return Refusal.None;
     }
 

@@ -38,7 +38,7 @@ public sealed class ResourceRulesTests : IDisposable
     {
         GameConstants.Load();
         player.Changed = () => events.Add("changed");
-        player.LevelRaised = level => events.Add($"level {level}");
+        player.LevelRaised = (level, gained) => events.Add($"level {level}, {gained} gained");
     }
 
     private UserAttributes Attributes => player.UserAttributes;
@@ -147,7 +147,7 @@ public sealed class ResourceRulesTests : IDisposable
         ResourceRules.AddExp(player, 350);
         Assert.Equal((3, 50, 10), (Attributes.Level, Attributes.Exp, Attributes.Gem));
         Assert.Equal([(1, Ore, 1)], Bag);
-        Assert.Equal(["changed", "level 3"], events);
+        Assert.Equal(["changed", "level 3, 2 gained"], events);
 
         ResourceRules.AddExp(player, 400);
         Assert.Equal((3, 450), (Attributes.Level, Attributes.Exp));

@@ -262,13 +262,13 @@ public sealed class HubTests : HubTestBase
     }
 
     [Fact]
-    public void A_new_level_opens_a_window_with_its_rewards()
+    public void New_levels_open_a_window_with_all_their_rewards()
     {
         ResourceRules.AddExp(Player, 60 + 140 + 240 + 360);
         Game.Run(0.1f);
         var shown = Window<LevelUpWnd>.Instance!;
         Assert.Equal("5", shown.TextLevel.Text);
-        Assert.Equal(PlayerLevelConfigTable.Instance.Get(5)!.Rewards.Count, shown.RewardItem.Transform.Parent!.ChildCount - 1);
+        Assert.Equal(["1, 2, 80", $"3, {ItemIds.OakKey}, 1"], shown.RewardItem.ShownCells().Select(cell => $"{cell.Reward}"));
         Game.Click<LevelUpWnd>("ButtonClose");
         Assert.False(Window<LevelUpWnd>.Exist);
     }
