@@ -39,7 +39,7 @@ internal static class Events
         book.Add(SummerJubileeTaskConfigTable.Instance,
             Task<SummerJubileeTaskConfig>(id: 1, group: 0, "task.8", TCT_Total_KillerMonster, target: 200, size: 1),
             Task<SummerJubileeTaskConfig>(id: 2, group: 0, "task.waves", TCT_Total_StageLayer, target: 5, size: 2),
-            Task<SummerJubileeTaskConfig>(id: 3, group: 0, "task.waves", TCT_Total_StageLayer, target: 15, size: 3));
+            Task<SummerJubileeTaskConfig>(id: 3, group: 0, "task.waves", TCT_Total_StageLayer, target: 10, size: 3));
 
         AddDraw(book, ChristmasLuckySpinConfigTable.Instance, ChristmasLuckySpinChestConfigTable.Instance, ItemIds.ChristmasToken);
         AddDraw(book, HalloweenLuckySpinConfigTable.Instance, HalloweenLuckySpinChestConfigTable.Instance, ItemIds.HalloweenToken);
