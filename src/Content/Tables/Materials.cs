@@ -159,7 +159,7 @@ internal static class Materials
         Contents = [Gold(5000), Item(ItemIds.HeroStone, 5), Pack(Drops.Surprise)],
     };
 
-    /// <summary>A shard. Three of one quality can be merged into one of the next.</summary>
+    /// <summary>A shard. Monsters drop only white ones. Three of one quality can be merged into one of the next.</summary>
     private static ItemConfig Shard(TableBook book, EItemQuality quality)
     {
         var id = ItemIds.Shard(quality);
@@ -171,7 +171,7 @@ internal static class Materials
             Icon = $"icon/item/{id}",
             MainType = (int)EItemMain.MATERIAL,
             Quality = (int)quality,
-            AccessTypes = [AccessTypes.Stages],
+            AccessTypes = [quality == EItemQuality.WHITE ? AccessTypes.Stages : AccessTypes.AlsoBag],
             Merge = quality < EItemQuality.PHANTOM ? new() { Count = 3, ItemId = id + 1 } : null,
         };
     }

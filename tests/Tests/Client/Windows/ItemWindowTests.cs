@@ -12,6 +12,13 @@ public sealed class ItemWindowTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
+    public void What_the_adventure_is_said_to_give_is_found_there()
+    {
+        var dropped = RandomDropGroupConfigTable.Instance.GetAll().SelectMany(static group => group.Candidates).ToHashSet();
+        Assert.All(ItemConfigTable.Instance.GetAll().FindAll(static item => item.AccessTypes.Contains(AccessTypes.Stages)), item => Assert.Contains(item.Id, dropped));
+    }
+
+    [Fact]
     public void A_missing_item_is_shown_with_its_number_and_its_sources()
     {
         ResourceRules.AddMoney(GameScreen.Player, (int)EMoneySubType.Gold, 120);
