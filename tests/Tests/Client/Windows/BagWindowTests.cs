@@ -128,6 +128,8 @@ public sealed class BagWindowTests : HubTestBase
         Game.Open<EquipDevelopWnd>(host => host.OnClickToggleDecompose());
         var window = Window<EquipDecomposeWnd>.Instance!;
         Assert.DoesNotContain(window.BagList.Cells, cell => cell.Item!.ConfigId is BlueHat or Sword);
+        // What is better than the worn pieces is marked.
+        Assert.Equal([WhiteBoots, GreenHat], window.BagList.Cells.Where(cell => cell.CanUpgrade).Select(cell => cell.Item!.ConfigId));
         Assert.Equal((false, true), (window.ButtonDecompose.Object.Active, window.DecomposeInfo.Object.Active));
 
         Tap(window.BagList, GreenHat);

@@ -18,9 +18,13 @@ public sealed class EquipDecomposeWnd : WindowComponent
 
     private void ShowPieces()
     {
-        var pieces = PlayerManager.Instance.GetPackage().GetEquipment().FindAll(piece => piece.EquipExt is { IsEquipped: false, Locked: false });
+        var bag = PlayerManager.Instance.GetPackage();
+        var pieces = bag.GetEquipment().FindAll(piece => piece.EquipExt is { IsEquipped: false, Locked: false });
         chosen.RemoveAll(piece => !pieces.Contains(piece));
         BagList.ShowByQuality(pieces, lowestFirst: true);
+        // Nobody should dissolve by mistake what is better than the piece that he wears. The bag marks it in the same way.
+        var better = DevelopmentRules.FindBetterEquipment(bag);
+        foreach (var cell in BagList.Cells) cell.CanUpgrade = better.Contains(cell.Item!);
         ShowChoice();
     }
 
