@@ -13,7 +13,8 @@ public sealed record LevelTraits
     private static readonly LevelTraits
         Default = new(),
         Pve = new() { IsPve = true, HeroTree = "tree/hero_pve", WinWindow = nameof(PveWinResultWnd), LoseWindow = nameof(PveLoseResultWnd) },
-        Damage = Pve with { ClockWindow = nameof(FightPveBossWnd), ShowsKills = false },
+        // The counts of gold and of defeated enemies would stay at 0 as long as the boss stands.
+        Damage = Pve with { ClockWindow = nameof(FightPveBossWnd), ShowsGold = false, ShowsKills = false },
         Bosses = Damage with { ShowsNames = true, HasEdgeArrow = static unit => unit.IsBoss },
         Team = new() { IsTeam = true, HasPets = false },
         Players = Team with { ShowsNames = true, HasEdgeArrow = IsBossOrOtherHero },
@@ -62,8 +63,6 @@ public sealed record LevelTraits
         {
             WinWindow = nameof(FightHalloweenResultWnd),
             LoseWindow = nameof(FightHalloweenResultWnd),
-            // These bosses cannot fall, so they leave no gold either.
-            ShowsGold = false,
             OnlyPlayerCollects = true,
             ShowsBoss = false,
         },
@@ -78,8 +77,6 @@ public sealed record LevelTraits
             ClockWindow = nameof(FightPveWorldBossWnd),
             WinWindow = nameof(FightPveWorldBossResultWnd),
             LoseWindow = nameof(FightPveWorldBossResultWnd),
-            // The rewards of this mode do not include what the boss leaves behind.
-            ShowsGold = false,
             OnlyPlayerCollects = true,
             MarksTarget = false,
             LeaveQuestion = AttemptQuestion,
@@ -176,7 +173,7 @@ public sealed record LevelTraits
 
     public bool ShowsGold { get; private init; } = true;
 
-    /// <summary>Whether the number of defeated enemies is shown. It would stay at 0 where nobody but a boss comes.</summary>
+    /// <summary>Whether the number of defeated enemies is shown.</summary>
     public bool ShowsKills { get; private init; } = true;
 
     /// <summary>Whether the health of a boss is shown at the top of the screen.</summary>
