@@ -136,6 +136,20 @@ public sealed class NavigationTests
         Assert.Null(NavigationMap.Nearest(new Vector3(20, 0, 0), 1));
     }
 
+    /// <summary>One monster that had been thrown out of the arena ended the whole game.</summary>
+    [Theory]
+    [InlineData(1e11f)]
+    [InlineData(-1e11f)]
+    public void Nobody_finds_a_way_from_or_to_a_place_far_outside_the_map(float distance)
+    {
+        NavigationMap.Build();
+        var outside = new Vector3(distance, 0, distance);
+        Assert.False(NavigationMap.CanWalkStraight(outside, default));
+        Assert.False(NavigationMap.CanWalkStraight(default, outside));
+        Assert.Null(NavigationMap.Nearest(outside, 1));
+        Assert.False(NavigationMap.Path(outside, default, path));
+    }
+
     [Fact]
     public void A_path_to_an_unreachable_goal_ends_as_near_as_possible()
     {
