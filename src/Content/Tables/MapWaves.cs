@@ -121,19 +121,19 @@ internal static class MapWaves
         },
 
         // Bombs, spikes and fire, so that no place is safe for long.
-        new(Level: 195, [(Fizzle, 1), (Sporeling, 3)], [(Prickle, 1), (Imp, 1), (Flit, 2)], [(Fizzle, 1), (Prickle, 1), (Ramble, 2)])
+        new(Level: 175, [(Fizzle, 1), (Sporeling, 3)], [(Prickle, 1), (Imp, 1), (Flit, 2)], [(Fizzle, 1), (Prickle, 1), (Ramble, 2)])
         {
             Elites = [(45, Bellow)], Bosses = [Tempest, Drake], BossSeconds = [45, 90], Swarm = [Fizzle, Prickle], Groups = [(6, Fizzle)],
         },
 
         // Drummers stand behind chargers and shooters, and the player has to find a way to them.
-        new(Level: 205, [(Huffle, 2), (Ramble, 2), (Tomtom, 1)], [(Waxwell, 1), (Ramble, 3), (Tomtom, 1)], [(Huffle, 2), (Waxwell, 1), (Ramble, 2)])
+        new(Level: 182, [(Huffle, 2), (Ramble, 2), (Tomtom, 1)], [(Waxwell, 1), (Ramble, 3), (Tomtom, 1)], [(Huffle, 2), (Waxwell, 1), (Ramble, 2)])
         {
             Surprises = [20, 55], Elites = [(35, Brute), (55, Blubbard)], Bosses = [Drake], Swarm = [Ramble, Huffle],
         },
 
         // The last battle of the chapter: most kinds of its monsters, and the bosses of storm and rock.
-        new(Level: 260, [(Flit, 2), (Huffle, 1), (Prickle, 1)], [(Ramble, 2), (Tomtom, 1), (Huffle, 1)], [(Prickle, 1), (Waxwell, 1), (Flit, 3)])
+        new(Level: 205, [(Flit, 2), (Huffle, 1), (Prickle, 1)], [(Ramble, 2), (Tomtom, 1), (Huffle, 1)], [(Prickle, 1), (Waxwell, 1), (Flit, 3)])
         {
             Surprises = [20, 55], Elites = [(35, Bellow), (55, Blubbard)], Seconds = 140, Bosses = [Tempest, Geode], Swarm = [Prickle, Ramble],
             Groups = [(10, Flit), (6, Ramble)],
