@@ -70,8 +70,7 @@ public sealed class ResourcesWnd : WindowComponent
         InitAvatar();
         TextName.Literal(attributes.Name);
         TextLevel.Text = $"{attributes.Level}";
-        SliderExp.Max = PlayerLevelConfigTable.Instance.Get(attributes.Level)?.Exp ?? 0;
-        SliderExp.Value = attributes.Exp;
+        SliderExp.Value = ExperienceBar.ShareOf(attributes);
         foreach (var plus in (ReadOnlySpan<UIButton>)[ButtonAddEnerge, ButtonAddGold, ButtonAddGem]) plus.SetActive(attributes.Level > LastLevelWithoutShops);
         GridResources.SetActive(shownType == Money);
         GridBuild.SetActive(shownType != Money);

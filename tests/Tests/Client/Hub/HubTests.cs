@@ -189,6 +189,18 @@ public sealed class HubTests : HubTestBase
         Assert.Equal("Damage +2", power.RectPowerUp.Text);
     }
 
+    /// <summary>A bar that went on growing would promise another level.</summary>
+    [Fact]
+    public void On_the_highest_level_the_experience_is_shown_as_full()
+    {
+        var result = ContentStore.Instantiate(nameof(ExperienceBar), WindowManager.RootUI1)!.Get<ExperienceBar>()!;
+        (Player.UserAttributes.Level, Player.UserAttributes.Exp) = (PlayerLevelConfigTable.Instance.GetAll().Max(row => row.Level), 100);
+        WindowManager.RefreshAll();
+        result.Bind();
+        Game.Run(0.1f);
+        Assert.Equal((1, 1, "Highest level"), (Window<ResourcesWnd>.Instance!.SliderExp.Value, result.SliderExp.Value, result.TextExp.Text));
+    }
+
     [Fact]
     public void Windows_refresh_after_every_answer_and_a_disagreement_reloads_the_player()
     {

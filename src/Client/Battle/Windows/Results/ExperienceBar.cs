@@ -28,9 +28,12 @@ public sealed class ExperienceBar : UIView
     /// <summary>Lets the bar grow from the values that <see cref="Bind"/> has shown to the current ones.</summary>
     public void StartAnimation(Action whenDone) => Start(Grow(whenDone));
 
-    private static float ExpToNextLevel(int level) => Math.Max(1, PlayerLevelConfigTable.Instance.Get(level)?.Exp ?? 1);
+    /// <summary>Returns how full the bar is, from 0 to 1. On the highest level it is always full: further experience brings nothing.</summary>
+    public static float ShareOf(UserAttributes own) => IsHighest(own.Level) ? 1 : MathF.Min(1, own.Exp / ExpToNextLevel(own.Level));
 
-    private static float ShareOf(UserAttributes own) => MathF.Min(1, own.Exp / ExpToNextLevel(own.Level));
+    private static bool IsHighest(int level) => PlayerLevelConfigTable.Instance.Get(level + 1) is null;
+
+    private static float ExpToNextLevel(int level) => Math.Max(1, PlayerLevelConfigTable.Instance.Get(level)?.Exp ?? 1);
 
     private IEnumerator<WaitFor?> Grow(Action whenDone)
     {
@@ -51,7 +54,10 @@ public sealed class ExperienceBar : UIView
 
     private void ShowNumbers()
     {
-        TextLevel.Text = LanguageManager.Instance.LanguageFormat("fight.level", shownLevel);
-        TextExp.Text = $"{UIHelper.FormatNumber(Own.Exp)}/{UIHelper.FormatNumber((int)ExpToNextLevel(Own.Level))}";
+        var texts = LanguageManager.Instance;
+        TextLevel.Text = texts.LanguageFormat("fight.level", shownLevel);
+        TextExp.Text = IsHighest(shownLevel)
+            ? texts.GetValue("build.highest")
+            : $"{UIHelper.FormatNumber(Own.Exp)}/{UIHelper.FormatNumber((int)ExpToNextLevel(Own.Level))}";
     }
 }
