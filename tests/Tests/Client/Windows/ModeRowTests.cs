@@ -80,6 +80,23 @@ public sealed class ModeRowTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(EnLanguageType.EN)]
+    [InlineData(EnLanguageType.ZH)]
+    [InlineData(EnLanguageType.HK)]
+    [InlineData(EnLanguageType.KR)]
+    [InlineData(EnLanguageType.JP)]
+    public void The_hints_after_a_defeat_fit_into_their_rows(EnLanguageType language)
+    {
+        LanguageManager.Instance.ChangeLanguage(language);
+        var row = ContentStore.Instantiate(nameof(GrowthHintItem), WindowManager.RootUI1)!.Get<GrowthHintItem>()!;
+        foreach (var hint in new[] { "hero", "star", "wear", "gear", "rune", "pet", "talent", "temple", "chest", "earn" })
+        {
+            row.Bind(new GrowthHint(hint, Icon: "", Go: static () => { }, Gain: 0));
+            foreach (var text in new[] { row.TextName, row.TextDesc }) Assert.True(text.CharacterCount > 0 && !text.IsCut, text.Text);
+        }
+    }
+
     [Fact]
     public void The_gift_for_a_first_win_covers_no_boss_on_the_map()
     {
