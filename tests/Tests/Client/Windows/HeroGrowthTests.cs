@@ -75,6 +75,15 @@ public sealed class HeroGrowthTests : HubTestBase
         Assert.DoesNotContain(GrowthHint.Find(Player), hint => hint.Name == "hero");
     }
 
+    /// <summary>Time artifacts cost only leaves. Levels of the tree of life also cost gold.</summary>
+    [Fact]
+    public void After_a_defeat_a_player_without_gold_is_reminded_of_his_time_artifacts()
+    {
+        (Player.UserAttributes.Level, Player.UserAttributes.Gold) = (30, 0);
+        Give(ItemIds.LeafOfLife, 100);
+        Assert.Contains(GrowthHint.Find(Player), hint => hint is { Name: "talent", Gain: > 0 });
+    }
+
     [Fact]
     public void A_hero_is_recruited_with_fragments_and_chosen_for_battle()
     {

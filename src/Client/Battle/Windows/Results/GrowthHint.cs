@@ -88,7 +88,10 @@ public sealed record GrowthHint(string Name, string Icon, Action Go, int Gain)
 
     private static void LearnTalents(PlayerData player)
     {
-        if (!FeatureUnlock.IsOpen(FeatureIds.TreeOfLife, player)) return;
-        foreach (var talent in NodeIds.TreeOfLife) DevelopmentRules.UpgradeTalent(player, talent, isAuto: true);
+        foreach (var (feature, talents) in new[] { (FeatureIds.TreeOfLife, NodeIds.TreeOfLife), (FeatureIds.TimeArtifacts, NodeIds.TimeArtifacts) })
+        {
+            if (!FeatureUnlock.IsOpen(feature, player)) continue;
+            foreach (var talent in talents) DevelopmentRules.UpgradeTalent(player, talent, isAuto: true);
+        }
     }
 }
