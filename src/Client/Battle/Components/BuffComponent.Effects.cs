@@ -88,24 +88,14 @@ public sealed partial class BuffComponent
         CombatRules.ChangeHealth(owner.ServerIdent, Math.Max(1, (int)(share * owner.GetAttribute(EPA.Health) / 1000)) - current);
     }
 
-    /// <summary>Kills a unit whose health is not above the threshold, per mille of its maximum.</summary>
+    /// <summary>Kills a unit whose health is not above the threshold, per mille of its maximum. A shield does not help.</summary>
     private static void Execute(BattleEntity owner, int threshold, int casterIdent)
     {
-        // The hit that gives this buff may just have set off a card that makes the unit invulnerable.
-        if (owner.IsDead || BattleLogic.HasEffect(owner, EBuffEffectType.God)) return;
         var health = owner.GetAttribute(EPA.CurrentHealth);
-        var max = owner.GetAttribute(EPA.Health);
-        if (max > 0 && threshold < (long)health * 1000 / max) return;
-        if (EntityManager.Instance.GetEntity(casterIdent) is { } caster)
-        {
-            if (CombatRules.SaveFromDeath(owner, caster)) return;
-            GameLevel.Instance?.OnDamage(owner, caster, health);
-            owner.SetLastAttacker(caster);
-        }
-        owner.SetCurrentHealth(0);
-        owner.SetCurrentShield(0);
-        CombatRules.KillUnit(owner.ServerIdent);
-        CombatRules.GrantDeathRewards(owner);
+        if (threshold < (long)health * 1000 / Math.Max(1, owner.GetAttribute(EPA.Health))) return;
+        // The caster may have left the scene meanwhile.
+        var killer = EntityManager.Instance.GetEntity(casterIdent) ?? owner;
+        CombatRules.ApplyDamage(owner.ServerIdent, killer.ServerIdent, health + owner.GetAttribute(EPA.CurrentShield), ECombatResult.NONE);
     }
 
     /// <summary>Strikes the nearest enemies with lightning, each enemy once.</summary>

@@ -44,12 +44,9 @@ public sealed partial class BuffComponent : EntityComponent, FrameTickable
     public void AddBuff(int buffId, int level, int casterIdent)
     {
         if (Owner is null || BuffConfigTable.Instance.Get(buffId, level) is not { } row) return;
-        var wasDead = Owner.IsDead;
         if (row.StackMode == BuffConfig.Restart && FindBuff(buffId) is { } running)
             running.Refresh(row, row.Interval > 0 ? StrongerOf(running.SourceIdent, casterIdent) : casterIdent);
         else if (row.StackMode is BuffConfig.Restart or BuffConfig.AddSecond) Begin(row, casterIdent);
-        // If the buff has killed the unit, rules that react to its death still have to find the effects that it had.
-        if (Owner.IsDead && !wasDead) return;
         NotifyChange();
         // Ordinary monsters only show the condition by their colour: words over all of them would cover the damage numbers.
         if (ConditionOf((EBuffEffectType)row.EffectType) is { } condition

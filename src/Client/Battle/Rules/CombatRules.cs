@@ -109,23 +109,16 @@ public static partial class CombatRules
             damage = Math.Max(damage - shield, 0);
             if (damage == 0) return;
         }
-        // Only here it is known whether the blow is deadly.
-        if (damage >= target.GetAttribute(EPA.CurrentHealth) && SaveFromDeath(target, attacker))
+        // The card saves its unit from a deadly blow, which is known only here.
+        if (damage >= target.GetAttribute(EPA.CurrentHealth) && target.Buffs?.FindBuff(CardIds.SavedByTheWind) is { } wind)
         {
+            wind.Spend();
+            target.OnStruck(attacker, value: 0, ECombatResult.GOD);
             damage = 0;
             return;
         }
         var isSpared = GameLevel.Instance?.OnDamage(target, attacker, damage) == false;
         if (!isSpared) ChangeHealth(target, -damage);
-    }
-
-    /// <summary>Uses up the card that saves a unit from a deadly blow. Returns false if the unit does not have it.</summary>
-    public static bool SaveFromDeath(BattleEntity target, BattleEntity attacker)
-    {
-        if (target.Buffs?.FindBuff(CardIds.SavedByTheWind) is not { } wind) return false;
-        wind.Spend();
-        target.OnStruck(attacker, value: 0, ECombatResult.GOD);
-        return true;
     }
 
     private static void ApplyElementDamage(BattleEntity target, BattleEntity attacker, int amount, EElementType element)
