@@ -43,6 +43,12 @@ public abstract class BaseLevel : Component
 
     public bool IsPaused { get; private set; }
 
+    /// <summary>
+    /// Whether time passes. Dashes and calls that the player has asked for during the countdown wait for that: as the start of a cooldown, time 0 stands for
+    /// "never", so they would cost none.
+    /// </summary>
+    public bool IsClockRunning => !IsPaused && NetworkFacade.NowMs > 0;
+
     public bool IsSpeedUp { get; private set; }
 
     public float GetElapsedTime() => elapsedTime;

@@ -100,8 +100,7 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
 
     public void Tick(float step)
     {
-        // A hero who is called during the countdown comes when the fight begins and its clock runs: at time 0 the call would cost no cooldown.
-        if (BaseLevel.Instance is { IsPaused: true } || NetworkFacade.NowMs == 0) return;
+        if (BaseLevel.Instance is not { IsClockRunning: true }) return;
         if (Owner is not { IsDead: false }) wantedHeroes.Clear();
         else if (wantedHeroes is [var next, ..] && TrySwitchHero(next)) wantedHeroes.RemoveAt(0);
     }

@@ -35,8 +35,7 @@ public sealed class SprintComponent : EntityComponent, IUpdatable
 
     public void Tick(float step)
     {
-        // A dash that is asked for during the countdown waits until the fight begins and its clock runs: at time 0 it would cost no cooldown.
-        if (!isRequested || BaseLevel.Instance is { IsPaused: true } || NetworkFacade.NowMs == 0) return;
+        if (!isRequested || BaseLevel.Instance is not { IsClockRunning: true }) return;
         // The request waits until the dash starts. A dead hero forgets it.
         isRequested = Owner is { IsDead: false } && !TrySprintForward();
     }
