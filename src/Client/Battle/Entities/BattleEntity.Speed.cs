@@ -23,7 +23,7 @@ public abstract partial class BattleEntity
     public void SetSimulateHitStop() => Simulate(SimulateState.HitStop, update: 0.05f, animation: 0.05f, locked: true);
 
     /// <param name="isFrozen">Whether the unit cannot move, not even slowly.</param>
-    public void SetSimulateSlowMotion(bool isFrozen) =>
+    public void SetSimulateSlowMotion(bool isFrozen = false) =>
         Simulate(SimulateState.SlowMotion, update: SlowMotion, animation: isFrozen ? 0 : SlowMotion, locked: isFrozen);
 
     private void Simulate(SimulateState state, float update, float animation, bool locked)

@@ -99,7 +99,7 @@ public static partial class CombatRules
     }
 
     /// <summary>Takes damage from the shield first, then from the health.</summary>
-    private static void AbsorbDamage(BattleEntity target, BattleEntity attacker, ref int damage)
+    public static void AbsorbDamage(BattleEntity target, BattleEntity attacker, ref int damage)
     {
         if (target.IsDead) return;
         var shield = target.GetAttribute(EPA.CurrentShield);
