@@ -9,14 +9,25 @@ public static partial class HeroAttributeCalc
     private const int MaxHeroLevels = 200, MaxTalentLevels = 150;
 
     /// <summary>How many levels of a hero, a pet or a piece of equipment the player can pay for at once, and their whole price.</summary>
-    public static (int Levels, List<Reward> Costs) CountAffordableHeroLevels(PlayerData player, PackageItemData item) => CountAffordable(
-        player, MaxHeroLevels, step => EquipAttribConfigTable.Instance.Get(item.ConfigId, item.EquipExt.Level + step)?.UpgradeCost);
+    /// <param name="player">The player who pays.</param>
+    /// <param name="item">The hero, the pet or the piece.</param>
+    /// <param name="costs">What the player pays besides; null for nothing. The price of the levels is added to it.</param>
+    public static (int Levels, List<Reward> Costs) CountAffordableHeroLevels(PlayerData player, PackageItemData item, List<Reward>? costs = null) =>
+        CountAffordable(player, MaxHeroLevels, step => EquipAttribConfigTable.Instance.Get(item.ConfigId, item.EquipExt.Level + step)?.UpgradeCost, costs ?? []);
+
+    /// <summary>The whole price of upgrading several items, each in turn as far as the player can pay.</summary>
+    public static List<Reward> GetPriceOfAll(PlayerData player, IEnumerable<PackageItemData> items)
+    {
+        var costs = new List<Reward>();
+        foreach (var item in items) CountAffordableHeroLevels(player, item, costs);
+        return costs;
+    }
 
     /// <summary>The same for a talent, up to the first level that needs a higher player level.</summary>
     public static (int Levels, List<Reward> Costs) CountAffordableTalentLevels(PlayerData player, TalentNodeData talent)
     {
         var open = Enumerable.Range(0, MaxTalentLevels).TakeWhile(step => RowOf(step)?.RequiredPlayerLevel <= player.UserAttributes.Level).Count();
-        return CountAffordable(player, open, step => RowOf(step)?.UpgradeCost);
+        return CountAffordable(player, open, step => RowOf(step)?.UpgradeCost, costs: []);
 
         TalentTreeLifeConfig? RowOf(int step) => TalentTreeLifeConfigTable.Instance.Get(talent.ConfigId, talent.Level + step);
     }
@@ -59,9 +70,9 @@ public static partial class HeroAttributeCalc
         return picked;
     }
 
-    private static (int Levels, List<Reward> Costs) CountAffordable(PlayerData player, int max, Func<int, List<GoodsEntry>?> priceOf)
+    private static (int Levels, List<Reward> Costs) CountAffordable(
+        PlayerData player, int max, Func<int, List<GoodsEntry>?> priceOf, List<Reward> costs)
     {
-        var costs = new List<Reward>();
         for (var level = 0; level < max; level++)
         {
             if (priceOf(level + 1) is null || priceOf(level) is not { } price) return (level, costs);

@@ -29,13 +29,16 @@ public sealed class BagWindowTests : HubTestBase
         AssertAgreement();
 
         ChangeBoth(player => player.UserAttributes.Gold = 1000);
+        WindowManager.RefreshAll();
         // The button that closes the details lies over the upgrade button. A double click on it must not buy anything.
         Game.Click<PackageWnd>("ButtonInfo");
         Game.Touch(Window<AttribDetailWnd>.Instance!.Object.GetAll<UIButton>().Find(button => button.Object.Name == "Button")!);
         Game.Touch(bag.ButtonAutoUpgrade);
         Assert.Equal((false, 1000), (Window<AttribDetailWnd>.Exist, Player.UserAttributes.Gold));
+        var price = bag.PriceAuto.ShownCells().First().TextPrice.Text;
         Game.Click<PackageWnd>("ButtonAutoUpgrade");
         Assert.True(bag.ItemHat.Item!.EquipExt.Level > 1 && !bag.ButtonAutoUpgrade.Object.Active);
+        Assert.Equal($"{1000 - Player.UserAttributes.Gold}", price);
         AssertAgreement();
     }
 

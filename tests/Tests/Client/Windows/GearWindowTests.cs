@@ -23,8 +23,12 @@ public sealed class GearWindowTests : HubTestBase
         Assert.Equal((2, true), (piece.EquipExt.Level, Window<ItemAccessWnd>.Exist));
 
         SetGold(330);
+        WindowManager.RefreshAll();
+        var (gold, price) = (Player.UserAttributes.Gold, window.PriceAuto.ShownCells().Select(static cell => cell.TextPrice.Text).ToList());
         Game.Click<EquipUpgradeWnd>("ButtonAuto");
         Assert.Equal((4, "Level 4 / 60"), (piece.EquipExt.Level, window.Sheet.TextLevel.Text));
+        // The button has said what all levels together cost.
+        Assert.Equal($"{gold - Player.UserAttributes.Gold}", price[0]);
         AssertAgreement();
 
         // At the highest level no request is sent.

@@ -52,8 +52,10 @@ public sealed class TalentWindowTests : HubTestBase
         Game.Run(1);
         Assert.Equal("30", Value());
 
+        var (gold, price) = (Player.UserAttributes.Gold, tree.PriceAuto.ShownCells().First().TextPrice.Text);
         Game.Click<TalentTreeLifeWnd>("ButtonAutoUpgrade");
         Assert.Equal((5, "Reach level 11"), (Player.DevelopmentData.TalentData.GetLevel(200), tree.TextLock.Text));
+        Assert.Equal(UIHelper.FormatCount(gold - Player.UserAttributes.Gold), price);
         Give(level: 30, gold: 100_000, Leaf);
         Game.Click<TalentTreeLifeWnd>("ButtonAutoUpgrade");
         Assert.Equal((12, "Highest level"), (Player.DevelopmentData.TalentData.GetLevel(200), tree.TextLock.Text));

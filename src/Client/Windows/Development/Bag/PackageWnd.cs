@@ -18,6 +18,7 @@ public sealed class PackageWnd : WindowComponent
     public PowerItem PowerItem = null!;
     public UIElement Nofify_Hero = null!, Nofify_Pet = null!;
     public UIButton ButtonAutoEquip = null!, ButtonAutoUpgrade = null!;
+    public PriceItem PriceAuto = null!;
     public BagList BagList = null!;
 
     /// <summary>Whether another window is open instead of this one.</summary>
@@ -103,6 +104,7 @@ public sealed class PackageWnd : WindowComponent
             cell.CanUpgrade = piece is not null && DevelopmentRules.CanUpgrade(Player, piece);
         }
         ButtonAutoUpgrade.SetActive(Slots.Any(cell => cell.CanUpgrade));
+        PriceAuto.Show(HeroAttributeCalc.GetPriceOfAll(Player, Bag.GetEquippedEquipment()).Select(static cost => cost.ToGoods()));
         PreviewCtrl.SpawnQuality(Bag.GetWornQuality());
     }
 

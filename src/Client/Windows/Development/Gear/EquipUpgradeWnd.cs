@@ -4,7 +4,7 @@ namespace Client;
 public sealed class EquipUpgradeWnd : WindowComponent
 {
     public EquipSheet Sheet = null!;
-    public PriceItem RewardItemStrengthen = null!;
+    public PriceItem RewardItemStrengthen = null!, PriceAuto = null!;
     public UIButton ButtonEquiped = null!, ButtonUnEquiped = null!, ButtonLocked = null!, ButtonUnlock = null!, ButtonRefinement = null!;
 
     private PackageItemData item = null!;
@@ -17,8 +17,15 @@ public sealed class EquipUpgradeWnd : WindowComponent
         ShowPiece();
     }
 
+    /// <summary>Shows the total price of all levels that the player can pay for.</summary>
+    public override void OnRefresh()
+    {
+        if (item is not null) PriceAuto.Show(HeroAttributeCalc.CountAffordableHeroLevels(Player, item).Costs.Select(static cost => cost.ToGoods()));
+    }
+
     private void ShowPiece()
     {
+        OnRefresh();
         Sheet.Bind(item);
         RewardItemStrengthen.Show(Level?.UpgradeCost ?? []);
         ButtonRefinement.SetActive(item.EquipExt.Affixes.Count > 0);

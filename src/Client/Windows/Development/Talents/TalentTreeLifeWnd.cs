@@ -19,6 +19,7 @@ public sealed class TalentTreeLifeWnd : UpgradeWnd
     public LevelStep LevelStep = null!;
     public UIItemUpgradeResources UIItemUpgradeResources = null!;
     public UIButton ButtonUnlock = null!, ButtonAutoUpgrade = null!;
+    public PriceItem PriceAuto = null!;
 
     private UITalentItem chosen = null!;
     private TalentTreeLifeConfig row = null!;
@@ -68,6 +69,9 @@ public sealed class TalentTreeLifeWnd : UpgradeWnd
         ShowValues(UIItemUpgradeResources, attributes, row, next);
         ShowOffer(ButtonUnlock, level, ObstacleOf(row, next), row.UpgradeCost);
         ButtonAutoUpgrade.SetActive(ButtonUpgrade.Object.Active);
+        // The total price of all levels that the player can pay for.
+        if (Player.DevelopmentData.TalentData.GetNodeByConfigId(id) is { } node)
+            PriceAuto.Show(HeroAttributeCalc.CountAffordableTalentLevels(Player, node).Costs.Select(static cost => cost.ToGoods()));
     }
 
     private void OnClickButtonItem(UITalentItem item)
