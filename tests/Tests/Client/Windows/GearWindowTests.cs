@@ -238,6 +238,34 @@ public sealed class GearWindowTests : HubTestBase
         AssertAgreement();
     }
 
+    [Fact]
+    public void Refined_extras_are_lost_in_a_breakthrough_only_if_the_player_agrees()
+    {
+        var piece = Give(EItemEquipSub.Hat, EItemQuality.WHITE);
+        ChangeBoth(player =>
+        {
+            var state = player.DevelopmentData.PackageData.GetItem(piece.Id)!.EquipExt;
+            (state.RefineCount, state.Luck) = (1, DevelopmentRules.MaxLuck);
+        });
+        GiveAll(BreakStone, 100);
+        Choose(Game.Open<EquipBreakWnd>().BagList.Cells.Single(cell => cell.Item == piece));
+        Game.Click<EquipBreakWnd>("ButtonMerge");
+        Game.Click<MessageWnd>("ButtonCancel");
+        Assert.Equal(100, Stones());
+
+        Game.Click<EquipBreakWnd>("ButtonMerge");
+        Game.Click<MessageWnd>("ButtonConfirm");
+        Game.Run(3.1f);
+        Assert.Equal(98, Stones());
+        // Further attempts need no further answer.
+        Window<RewardWnd>.Close();
+        Game.Click<EquipBreakWnd>("ButtonMerge");
+        Game.Run(3.1f);
+        Assert.Equal((95, false), (Stones(), Window<MessageWnd>.Exist));
+
+        int Stones() => Player.DevelopmentData.PackageData.GetItemCount(BreakStone);
+    }
+
     private void Choose(PackageMainItem cell)
     {
         cell.PointerClick.Raise(cell.Object);

@@ -3,6 +3,9 @@ namespace Client;
 /// <summary>Lets a piece of equipment break through to the next quality. Each failure raises the chance of the next attempt.</summary>
 public sealed class EquipBreakWnd : ForgeWnd
 {
+    /// <summary>Id of the last piece that the player has agreed to break through although he has refined it. He is not asked again at every attempt.</summary>
+    private int agreed;
+
     protected override float WorkTime => 3;
 
     protected override void FillList()
@@ -33,6 +36,16 @@ public sealed class EquipBreakWnd : ForgeWnd
     {
         if (!CanWork()) return;
         var piece = Chosen!;
+        if (piece.EquipExt.RefineCount == 0 || piece.Id == agreed) BreakThrough(piece);
+        else Confirm("forge.break.question", () =>
+        {
+            agreed = piece.Id;
+            BreakThrough(piece);
+        });
+    }
+
+    private void BreakThrough(PackageItemData piece)
+    {
         List<Reward> won = [new Reward((int)ERewardMainType.Item, piece.Config!.Break!.ResultItemId, 1), .. DevelopmentRules.GetPaidLevels(piece)];
         ChangePlayer<ReturnBreakItem>(
             EOpCode.RequestBreakItemCmd, new BreakItemRequest(piece.Id),
