@@ -10,7 +10,7 @@ public sealed class ForgeWork : UIView
     public ForgeSlot ForgeSlot = null!;
     public PriceItem PriceItem = null!;
     public UISlider SliderSuccess = null!;
-    public UIText TextSuccessRate = null!, TextLuckValue = null!;
+    public UIText TextInfo = null!, TextSuccessRate = null!, TextLuckValue = null!;
     public EffectPlayer Fx = null!;
 
     /// <summary>Number of slots that are shown, however much material the work needs.</summary>
@@ -18,6 +18,12 @@ public sealed class ForgeWork : UIView
 
     /// <summary>Address of the effect that follows a success.</summary>
     public string Effect = "";
+
+    /// <summary>Language key of the text that is shown while nothing is chosen.</summary>
+    public string Info
+    {
+        set => TextInfo.Key = value;
+    }
 
     private int needed;
 
