@@ -47,8 +47,6 @@ internal static class StartGallery
         GameConstants.Load();
         NetworkFacade.SetMessageQueueRunning(true);
         ChannelOverlay.Init();
-        Window<LoadingSingleWnd>.Close(triggerAction: false);
-        Window<LoadingTeamWnd>.Close(triggerAction: false);
         Window<TitleWnd>.OpenAsync();
         open();
     }, seconds);

@@ -70,6 +70,9 @@ public static class WindowGallery
 
     private static IEnumerator<WaitFor?> Show(EnLanguageType language, Action begin, Action open, float seconds)
     {
+        // The picture before this one may have been of a loading window, which stays until the game closes it.
+        Window<LoadingSingleWnd>.Close(triggerAction: false);
+        Window<LoadingTeamWnd>.Close(triggerAction: false);
         begin();
         LanguageManager.Instance.ChangeLanguage(language);
         open();
