@@ -165,6 +165,12 @@ public sealed class GuideWnd : WindowComponent
             GuideManager.Instance.Skip();
             return;
         }
+        // The player is already on the page that this tab opens, for example because the result of a lost battle has led him there.
+        if (control.Get<UIToggle>() is { IsOn: true })
+        {
+            GuideManager.Instance.Advance();
+            return;
+        }
         if (control.Object.GetInParents<UIScroll>() is { } list) UIHelper.ScrollIntoView(list, control, default);
         CloseIn(step, control);
     }

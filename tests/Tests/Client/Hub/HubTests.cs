@@ -143,6 +143,20 @@ public sealed class HubTests : HubTestBase
         Assert.Equal(GuideIds.Shop, GuideManager.Instance.CurrentGuide?.GuideId);
     }
 
+    /// <summary>The result of a lost battle can lead the player to his gear before the guide does.</summary>
+    [Fact]
+    public void A_guide_does_not_point_at_the_tab_of_the_open_page()
+    {
+        var menu = Window<MenuWnd>.Instance!;
+        menu.OnClickButtonMenu(MenuWnd.Bag);
+        Game.Run(0.5f);
+        GuideManager.Instance.CurrentGuide = GuideConfigTable.Instance.GetFirst(GuideIds.Equipment);
+        GuideManager.Instance.ShowGuide(menu.Transform);
+        Game.Run(1);
+        Assert.Equal(nameof(PackageWnd), GuideManager.Instance.CurrentGuide!.WindowName);
+        Assert.NotEqual("", Window<GuideWnd>.Instance!.TextGuide.Get<UIText>()!.Text);
+    }
+
     /// <summary>A new player should not have to learn all features at once.</summary>
     [Fact]
     public void Each_stage_unlocks_only_a_few_features_of_the_hub()
