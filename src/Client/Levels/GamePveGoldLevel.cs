@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Thieves who drop gold come without a pause until the time is up. The hero keeps what he has collected, even when he dies.</summary>
+/// <summary>Thieves who drop gold come without a pause until the time is up. The hero gets everything that they have dropped, even when he dies.</summary>
 [LevelKind(ELevelType.PveGold)]
 public sealed class GamePveGoldLevel : GamePveLevel
 {

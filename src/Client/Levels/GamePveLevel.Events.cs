@@ -33,11 +33,11 @@ public partial class GamePveLevel
     /// <summary>Whether the battle is won as soon as the last bodies have gone, unless one of them rises again.</summary>
     protected virtual bool AreAllDown => false;
 
-    /// <summary>Ends the battle as won because the player wants to. As at the end of the time, his hero gets what still lies on the ground.</summary>
+    /// <summary>Ends the battle as won because the player wants to.</summary>
     public void FinishEarly()
     {
         IsGameOver = true;
-        if (LocalPlayerManager.Instance.LocalPlayer is { IsDead: false }) TakeAllDrops();
+        TakeLastDrops();
         Win();
     }
 
@@ -156,6 +156,14 @@ public partial class GamePveLevel
         }
     }
 
+    /// <summary>
+    /// Gives the hero what still lies on the ground when the battle ends before its time. He loses it only if he has fallen in a mode where that is a defeat.
+    /// </summary>
+    private void TakeLastDrops()
+    {
+        if (Rules.ResultAfterDeath == ELevelResult.Win || LocalPlayerManager.Instance.LocalPlayer is { IsDead: false }) TakeAllDrops();
+    }
+
     private static void KillAllEnemies()
     {
         var hero = LocalPlayerManager.Instance.LocalPlayer;
@@ -198,8 +206,15 @@ public partial class GamePveLevel
         if (isTimeUp) return;
         // The last enemy has fallen with the hero, or after him.
         if (AreAllDown) RealTimeTimers.After(BodyCheckInterval, OfferRevive);
-        else if (LevelContext.ReviveCount > 0 || BattleUI.OfferRevive is not { } offer) EndBattle(Rules.ResultAfterDeath);
-        else offer(ContinueBattle, () => EndBattle(Rules.ResultAfterDeath));
+        else if (LevelContext.ReviveCount > 0 || BattleUI.OfferRevive is not { } offer) GiveUp();
+        else offer(ContinueBattle, GiveUp);
+    }
+
+    /// <summary>Ends the battle because the hero has fallen and is not revived.</summary>
+    private void GiveUp()
+    {
+        TakeLastDrops();
+        EndBattle(Rules.ResultAfterDeath);
     }
 
     private void ContinueBattle()

@@ -28,17 +28,21 @@ public sealed class ModeFlowTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
+    /// <summary>What lay on the ground was lost unless the player paid for a revival: in the gold mode a third of everything, though the battle counts as won.</summary>
     [Theory]
     [InlineData(Gold, ELevelType.PveGold)]
     [InlineData(Hunt, ELevelType.PveChallenge)]
     [InlineData(Endless, ELevelType.PveEndless)]
-    public void The_gold_hunt_and_endless_modes_are_won_even_if_the_hero_falls(int stage, ELevelType type)
+    public void The_gold_hunt_and_endless_modes_are_won_with_everything_that_was_dropped_even_if_the_hero_falls(int stage, ELevelType type)
     {
         Enter(stage);
         Assert.Equal(type, GameLevel.Instance!.Type);
         game.RunUntil(() => GamePveLevel.Instance!.AliveMonsters > 0, "the enemies");
+        CombatRules.SpawnDrop(ItemIds.TeamToken, amount: 7, BattleRun.Hero.Transform.Position + Vector3.UnitX * 8);
         game.KillHero();
         game.Click("ButtonCancle");
+        game.RunUntil(static () => Window<PveWinResultWnd>.Exist, "the result");
+        Assert.Equal(7, BattleRun.Hero.KillRecord!.Stats.GetValueOrDefault(ItemIds.TeamToken));
         ReadResult();
         Assert.StartsWith("2/3", Open(stage).TextCount.Text);
     }
