@@ -34,11 +34,8 @@ internal static class Activities
         var bought = account.Player.RechargeRecords;
         switch (state.Id)
         {
-            case DailySign:
-                NextSignDay(state, DailySignConfigTable.Instance.GetAll()[^1].Day);
-                break;
-            case DailySignChest:
-                NextSignDay(state, DailySignChestConfigTable.Instance.GetAll()[^1].Day);
+            case DailySign or DailySignChest:
+                NextSignDay(account, state);
                 break;
             case SevenSign:
                 state.Value = Math.Min(state.Value + 1, 7);
@@ -71,16 +68,19 @@ internal static class Activities
         }
     }
 
-    /// <summary>Moves a sign-in calendar on by a day. After its last day it starts again.</summary>
-    private static void NextSignDay(ActivityStateData state, int lastDay)
+    /// <summary>Moves a sign-in calendar on by a day. After its last day it starts again, and sends the gifts that the player has left in it by mail.</summary>
+    private static void NextSignDay(Account account, ActivityStateData state)
     {
+        var gifts = GiftRules.GiftsOf(state.Id).ToList();
         state.Value++;
-        if (state.Value > lastDay)
-        {
-            state.Value = 1;
-            state.ClaimedMask = 0;
-            state.ExtraClaimedMask = 0;
-        }
+        if (state.Value <= gifts[^1].Id) return;
+        var left = new List<Reward>();
+        foreach (var goods in gifts.Where(gift => !GiftRules.IsClaimed(state, gift.Id)).SelectMany(gift => gift.Rewards))
+            ResourceRules.MergeInto(left, goods.MainType, goods.SubType, goods.Number);
+        if (left.Count > 0) PostOffice.Send(account, "sign.title", "mail.sign.d", left.ConvertAll(reward => reward.ToGoods()));
+        state.Value = 1;
+        state.ClaimedMask = 0;
+        state.ExtraClaimedMask = 0;
     }
 
     /// <summary>Number of times a day that the table allows, or the fallback if it sets no number.</summary>

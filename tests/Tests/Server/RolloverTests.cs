@@ -267,6 +267,27 @@ public sealed class RolloverTests : IDisposable
         Assert.Equal((0, 0), (account.Bought.CountOf(vault), account.ThisWeek[TaskConditionType.TCT_Total_Shop]));
     }
 
+    /// <summary>The player signs in on the last day and plays on past midnight before he looks into the calendar.</summary>
+    [Fact]
+    public void Gifts_that_are_left_in_the_calendar_come_by_mail_when_it_starts_again()
+    {
+        using var tables = TestTables.OfTheGame();
+        using var time = new TestTime(new DateTime(2024, 1, 1, 12, 0, 0));
+        var account = PlayerFactory.Make(1, "", false, new Rand(1));
+        var (days, chests) = (DailySignConfigTable.Instance.GetAll(), DailySignChestConfigTable.Instance.GetAll());
+        foreach (var day in days)
+        {
+            Rollover.BringUpToDate(account, new Rand(1));
+            if (day != days[^1]) Assert.Equal("", GiftRules.DoClaim(account.Player, account[ActivityType.DailySign], [day.Day], out _));
+            time.Now = time.Now.AddDays(1);
+        }
+        Assert.Equal("", GiftRules.DoClaim(account.Player, account[ActivityType.DailySignChest], chests.Select(chest => chest.Day), out _));
+        Rollover.BringUpToDate(account, new Rand(1));
+        var mail = Assert.Single(account.Mail.Mails.Values, mail => mail.Content == "mail.sign.d");
+        Assert.Equal(days[^1].Rewards.Select(goods => $"{goods}"), mail.Attachments.Select(goods => $"{goods}"));
+        Assert.Equal([1], GiftRules.FindClaimable(account.Player, account[ActivityType.DailySign]));
+    }
+
     [Fact]
     public void Energy_buildings_and_days_go_on_after_a_clock_was_set_back_by_years()
     {
