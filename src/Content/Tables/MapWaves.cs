@@ -108,7 +108,7 @@ internal static class MapWaves
         },
 
         // Masses of weak monsters from the first second on. The only way out is through them.
-        new(Level: 180, [(Flit, 1), (Sporeling, 2)], [(Flit, 1), (Sporeling, 1)], [(Flit, 1), (Sporeling, 1), (Ramble, 1)])
+        new(Level: 172, [(Flit, 1), (Sporeling, 2)], [(Flit, 1), (Sporeling, 1)], [(Flit, 1), (Sporeling, 1), (Ramble, 1)])
         {
             SpawnRate = 4, MaxMonsters = [34, 42, 50], Elites = [(45, Blubbard)], Seconds = 80, Bosses = [Silka], BossSeconds = [77], Swarm = [Flit, Ramble],
             Groups = [(15, Flit)],
@@ -133,7 +133,7 @@ internal static class MapWaves
         },
 
         // The last battle of the chapter: most kinds of its monsters, and the bosses of storm and rock.
-        new(Level: 205, [(Flit, 2), (Huffle, 1), (Prickle, 1)], [(Ramble, 2), (Tomtom, 1), (Huffle, 1)], [(Prickle, 1), (Waxwell, 1), (Flit, 3)])
+        new(Level: 182, [(Flit, 2), (Huffle, 1), (Prickle, 1)], [(Ramble, 2), (Tomtom, 1), (Huffle, 1)], [(Prickle, 1), (Waxwell, 1), (Flit, 3)])
         {
             Surprises = [20, 55], Elites = [(35, Bellow), (55, Blubbard)], Seconds = 140, Bosses = [Tempest, Geode], Swarm = [Prickle, Ramble],
             Groups = [(10, Flit), (6, Ramble)],
