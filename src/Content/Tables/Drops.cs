@@ -102,7 +102,7 @@ internal static class Drops
         Entry(SpringFestival, Always, count: 10, ItemIds.SpringFestivalToken),
 
         // Dropped when the boss dies. A player who needs the whole time for him gets as much from the single hits.
-        Entry(Hoard, Always, count: 40, ItemIds.SpringFestivalToken),
+        Entry(Hoard, Always, count: 60, ItemIds.SpringFestivalToken),
         .. Enumerable.Range(0, 5).Select(stageIndex => Entry(Endless(stageIndex), Always, 10 + 2 * stageIndex, ItemIds.EndlessToken)),
         Entry(WorldBoss, Always, count: 10, ItemIds.BossToken),
         .. Enumerable.Range(0, 5).Select(stageIndex => Entry(WorldBossGems(stageIndex), Always, 10 + 10 * stageIndex, Gems)),
