@@ -15,6 +15,11 @@ public static partial class CombatRules
     /// <summary>Share that remains of element damage where its element is weak.</summary>
     private const float WeakElement = 0.4f;
 
+    /// <summary>
+    /// Most by which a lack of accuracy adds to the chance to dodge, per mille. Blinded attackers would otherwise never hit a target that dodges now and then.
+    /// </summary>
+    private const int MaxBlindness = 400;
+
     /// <summary>Chance per mille that a hit heals an attacker with life steal.</summary>
     private const int LifeStealChance = 50;
 
@@ -44,7 +49,8 @@ public static partial class CombatRules
 
         attacker.RaiseBeforeGiveDamage(ref damage, ref result, attackType, bulletIdent, target);
         target.RaiseBeforeTakeDamage(ref damage, ref result, attackType, bulletIdent, attacker);
-        if (Roll((1000 - attacker.GetAttribute(EPA.Hit)) * target.GetAttribute(EPA.Dodge) / 1000))
+        var dodge = target.GetAttribute(EPA.Dodge);
+        if (Roll(Math.Min((1000 - attacker.GetAttribute(EPA.Hit)) * dodge / 1000, dodge + MaxBlindness)))
         {
             target.OnStruck(attacker, value: 0, ECombatResult.DODGE);
             target.RaiseDodge();

@@ -64,6 +64,17 @@ public sealed class CombatRulesTests : IDisposable
     }
 
     [Fact]
+    public void A_blinded_attacker_still_hits_a_target_that_dodges_often()
+    {
+        var (hero, monster) = SpawnOpponents();
+        Give(hero, (EPA.Hit, -20_000));
+        Give(monster, (EPA.Health, 1_000_000), (EPA.Dodge, 100));
+        monster.SetCurrentHealth(1_000_000);
+        for (var i = 0; i < 400; i++) Strike(hero, monster);
+        Assert.InRange((1_000_000 - Health(monster)) / 100, 160, 240);
+    }
+
+    [Fact]
     public void One_hit_in_twenty_steals_life()
     {
         var (hero, monster) = SpawnOpponents();
