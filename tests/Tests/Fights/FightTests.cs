@@ -178,6 +178,22 @@ public sealed class FightTests : IDisposable
         }));
     }
 
+    /// <summary>Heroes have ten times the health in team modes, and the card heals a share of it. It gave back more than a rival could take.</summary>
+    [Fact]
+    public void A_hero_with_the_card_Second_Wind_can_be_defeated_by_another_hero()
+    {
+        using var arena = new ArenaFixture();
+        var player = PlayerFactory.Make(1, "", false, new Rand(1)).Player;
+        var level = ArenaLevel.Open(StageIds.PeakArena, 1, [new Contender(HeroIds.Ember, 0, player)], [new Contender(HeroIds.Ember, 0, player)]);
+        level.Run(0.1f);
+        var heroes = EntityManager.Instance.Entities.OfType<PlayerUnit>().OrderBy(unit => unit.GetTeam()).ToArray();
+        AddAttribute(heroes[0], EPA.Health, 1_000_000);
+        heroes[1].BattleCards!.ApplyCard(CardIds.SecondWind, fromPick: true);
+        heroes[1].SetCurrentHealth(heroes[1].GetAttribute(EPA.Health) / 2);
+        level.Run(90);
+        Assert.Equal([false, true], heroes.Select(hero => hero.IsDead));
+    }
+
     /// <summary>Players attack the summoner first. Its wicks must not run after them for seconds then.</summary>
     [Fact]
     public void A_running_wick_dies_together_with_its_master()

@@ -9,6 +9,11 @@ public sealed partial class Buff : IObjPooled
     /// <summary>Seconds for which bosses, and all units in team modes, are stunned or frozen.</summary>
     private const float ShortControlTime = 0.1f;
 
+    /// <summary>
+    /// In team modes, buffs heal only this fraction at every interval. Heroes have ten times the health there, and would regain more than one attacker takes.
+    /// </summary>
+    private const int TeamHealingDivisor = 4;
+
     private readonly (EntityEvent Event, IEventHandler Handler, int RuleEventMask)[] listeners;
 
     /// <summary>Effects that end together with the buff, each with the action that started it.</summary>
@@ -162,6 +167,7 @@ public sealed partial class Buff : IObjPooled
         for (var i = 0; i < row.Attributes.Length; i++)
         {
             var (ratio, value) = row.ChangeAt(i);
+            if (row.Interval > 0 && row.Attributes[i] == EPA.CurrentHealth && ratio > 0 && LevelTraits.Now.IsTeam) ratio /= TeamHealingDivisor;
             component.ApplyAttributeEffect(row.Attributes[i], sign * ratio, sign * value, (ECombatResult)row.ResultType, SourceIdent, remove);
         }
     }
