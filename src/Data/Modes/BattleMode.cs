@@ -13,6 +13,9 @@ public sealed record BattleMode((int First, int Last) Stages)
     /// <summary>Further drop group for hits on the boss of <see cref="SoloBoss"/>.</summary>
     public const int SoloBossHitDrops = 130200;
 
+    /// <summary>Points for defeating a hero in the brawl. Any other foe gives one point.</summary>
+    public const int PointsForHero = 500;
+
     public static readonly BattleMode
         Map = new(StageIds.OfMap) { Task = TCT_Total_ChallengeLevel, SweepType = 3 },
         DifficultMap = new(StageIds.OfDifficultMap) { Task = TCT_Total_ChallengeLevel, SweepType = 3 },

@@ -36,6 +36,8 @@ internal static class ArenaOperations
             total.Score += score;
             session.Account.Count(TaskConditionType.TCT_Total_TeamMode);
             session.Account.Count(TaskConditionType.TCT_Total_Fraction, score);
+            // The report does not contain the number of defeated foes, but the score does: nobody defeats as many monsters as a hero gives points.
+            session.Account.Count(TaskConditionType.TCT_Total_KillerMonster, score / BattleMode.PointsForHero + score % BattleMode.PointsForHero);
         }
         reply.Fraction = (int)Math.Min(total.Score, int.MaxValue);
         return Answer.With(reply);

@@ -37,10 +37,13 @@ public sealed class TeamFlowTests : IDisposable
         game.KillHero();
         game.RunUntil(() => !BattleRun.Hero.IsDead, "the hero on his feet");
         Level.Win();
+        var record = BattleRun.Hero.KillRecord!;
+        var defeated = record.Victories + (record.Score - 500 * record.Victories); // heroes and monsters
         Finish<TeamResultWnd>(ELevelResult.Win);
         game.RunUntil(() => BattleRun.IsHome && Window<TeamModeWnd>.Exist, "the window of the mode", 40);
         game.Run(1);
         Assert.NotEqual("0", Window<TeamModeWnd>.Instance!.TextFraction.Text);
+        Assert.Equal(defeated, GameRun.Account.Today[TaskConditionType.TCT_Total_KillerMonster]);
         GameRun.AssertAgreement();
     }
 

@@ -5,12 +5,6 @@ public sealed class TeamKillRecordComponent : EntityComponent
 {
     private const int Crystal = ItemIds.Crystal, MaxStreak = 10;
 
-    /// <summary>Points for defeating a hero in the brawl.</summary>
-    public const int PlayerScore = 500;
-
-    /// <summary>Points for defeating any other unit.</summary>
-    private const int OtherScore = 1;
-
     public TeamKillRecordComponent()
     {
         Subscribe(EntityEvent.ActionAddKiller, OnKill);
@@ -67,7 +61,7 @@ public sealed class TeamKillRecordComponent : EntityComponent
     {
         var traits = LevelTraits.Now;
         if (!traits.IsTeam || Owner?.GetKiller() is not { } victim) return;
-        if (traits.CountsScore) Score += victim.IsPlayerUnit ? PlayerScore : OtherScore;
+        if (traits.CountsScore) Score += victim.IsPlayerUnit ? BattleMode.PointsForHero : 1;
         if (victim.KillRecord is not { } victimRecord) return;
         Victories++;
         KillStreak = Math.Min(KillStreak + 1, MaxStreak);

@@ -6,7 +6,7 @@ public sealed class TeamResultWnd() : TeamBattleResultWnd(EOpCode.RequestFinishT
     protected override string Title => LanguageManager.Instance.LanguageFormat("team.place", Rank);
 
     protected override string Note => LocalPlayerManager.Instance.LocalPlayer?.KillRecord is { Victories: var heroes }
-        ? LanguageManager.Instance.LanguageFormat("team.deeds", heroes, TeamKillRecordComponent.PlayerScore) : "";
+        ? LanguageManager.Instance.LanguageFormat("team.deeds", heroes, BattleMode.PointsForHero) : "";
 
     protected override IEnumerable<RankInfo> Best => Ranking;
 
