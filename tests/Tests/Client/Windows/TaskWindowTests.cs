@@ -1,6 +1,7 @@
 using Client;
 using Data;
 using Engine;
+using Server;
 using Xunit;
 
 namespace Tests;
@@ -73,6 +74,19 @@ public sealed class TaskWindowTests : HubTestBase
         shop.FocusHero();
         Game.Run(1);
         Assert.Equal(position, shop.ScrollRect.NormalizedPosition);
+    }
+
+    /// <summary>No chest contains gear of the highest quality.</summary>
+    [Fact]
+    public void The_last_achievement_for_gear_leads_to_the_bag_with_the_forge()
+    {
+        foreach (var deed in TaskProgress.UpdateAchievements(Account).Achievements.Where(deed => deed.Id is >= 401 and < 404)) deed.State = AchievementState.Received;
+        var window = Game.Open<AchievementWnd>();
+        Game.Run(0.2f);
+        Tap(window.Kinds[3]);
+        Tap(Rows(window.UIAchievementItem).First(row => row.ButtonGo.Object.ActiveInTree).ButtonGo);
+        Game.Run(1);
+        Assert.True(Window<PackageWnd>.Exist);
     }
 
     [Fact]

@@ -48,6 +48,8 @@ public sealed class UIDailyTaskItem : UIView
         (ImageIcon.Picture, go) = Kinds.GetValueOrDefault(task.Condition, ("scroll-unfurled:gold", null));
         // No button for packs of an event: they are sold in the same window.
         if (task is { Condition: TCT_Total_Shop, Param: 0 }) go = null;
+        // No chest contains gear of the highest quality: it is made in the forge, which the bag leads to.
+        if (task is { Condition: TCT_Total_GetEquipItemByQuality, Target: (int)EItemQuality.PHANTOM }) go = UIHelper.GoToBag;
         ButtonGo.SetActive(go is not null);
         ImageWait.SetActive(go is null);
         TextDesc.Text = task.Description;
