@@ -98,25 +98,25 @@ internal static class DifficultWaves
         },
 
         // A surprise every 15 seconds.
-        Make(level: 268, [(Poppet, 1), (Imp, 2)], [(Steamer, 1), (Imp, 2)], [(Whizz, 1), (Imp, 2)]) with
+        Make(level: 256, [(Poppet, 1), (Imp, 2)], [(Steamer, 1), (Imp, 2)], [(Whizz, 1), (Imp, 2)]) with
         {
             Surprises = [10, 25, 40, 55, 70], Groups = [(8, Ticker), (5, Whizz), (4, Steamer)], Elites = [(45, Bellow)], Bosses = [Tock],
         },
 
         // All elites, two of them at the same time.
-        Make(level: 344, [(Imp, 1)], [(Imp, 1)], [(Poppet, 1)]) with
+        Make(level: 310, [(Imp, 1)], [(Imp, 1)], [(Poppet, 1)]) with
         {
             MaxMonsters = [10, 14, 18], Elites = [(20, Brute), (21, Bellow), (60, Blubbard)], Bosses = [Brute],
         },
 
         // Three bosses, about half a minute apart.
-        Make(level: 256, [(Ticker, 1), (Whizz, 1)], [(Steamer, 1), (Ticker, 1)], [(Poppet, 1), (Whizz, 1)]) with
+        Make(level: 236, [(Ticker, 1), (Whizz, 1)], [(Steamer, 1), (Ticker, 1)], [(Poppet, 1), (Whizz, 1)]) with
         {
             Seconds = 130, Elites = [(15, Bellow)], Bosses = [Tempest, Silka, Tock], BossSeconds = [30, 65, 104],
         },
 
         // All kinds of monsters and two bosses. They have less health but strike harder, since the fight against the giants would take too long otherwise.
-        Make(level: 345, [(Ticker, 1), (Whizz, 1), (Imp, 1)], [(Steamer, 1), (Poppet, 1), (Imp, 1)], [(Whizz, 1), (Steamer, 1), (Ticker, 1)]) with
+        Make(level: 308, [(Ticker, 1), (Whizz, 1), (Imp, 1)], [(Steamer, 1), (Poppet, 1), (Imp, 1)], [(Whizz, 1), (Steamer, 1), (Ticker, 1)]) with
         {
             Seconds = 140, Surprises = [20, 55, 90], Elites = [(35, Bellow), (70, Blubbard)], Bosses = [Tock, Silka],
             EnemyBuffs = [BuffIds.Rusty, BuffIds.Angry],
