@@ -116,7 +116,7 @@ public static class NavigationMap
         var deltaZ = (to.Z - from.Z) / CellSize;
         var column = (int)MathF.Floor(x);
         var row = (int)MathF.Floor(z);
-        // Added up as fractions, because whole numbers would overflow for a target far outside the map.
+        // Converted at the end, because whole numbers would overflow for a target far outside the map.
         var steps = (int)(MathF.Abs(MathF.Floor(x + deltaX) - column) + MathF.Abs(MathF.Floor(z + deltaZ) - row));
         // How much of the line lies before the next column, and before the next row, as a share from 0 to 1.
         var nextX = deltaX == 0 ? float.MaxValue : ((deltaX > 0 ? column + 1 : column) - x) / deltaX;

@@ -10,6 +10,9 @@ public class PriceItem : UIView
     /// <summary>Shows all parts of a price side by side. Each is a copy of this cell, which itself stays hidden.</summary>
     public virtual void Show(IEnumerable<GoodsEntry> parts) => this.Fill(parts, static (cell, part) => cell.Bind(part));
 
+    /// <summary>Shows the total price of everything that the player buys at once.</summary>
+    public void ShowTotal(IEnumerable<Reward> costs) => Show(costs.Select(static cost => cost.ToGoods()));
+
     public void Bind(GoodsEntry part)
     {
         Price = part;

@@ -7,6 +7,8 @@ namespace Tests;
 
 public sealed class ModeRowTests : IDisposable
 {
+    public static readonly TheoryData<EnLanguageType> Languages = [EnLanguageType.EN, EnLanguageType.ZH, EnLanguageType.HK, EnLanguageType.KR, EnLanguageType.JP];
+
     private readonly GameScreen game = new();
 
     public void Dispose() => game.Dispose();
@@ -61,11 +63,7 @@ public sealed class ModeRowTests : IDisposable
         Assert.All(StageIds.GoldMode, stage => Assert.Equal([ItemIds.Gold, ItemIds.Gem], DropRoller.CollectLevelDrops(stage)!.Keys.Order()));
 
     [Theory]
-    [InlineData(EnLanguageType.EN)]
-    [InlineData(EnLanguageType.ZH)]
-    [InlineData(EnLanguageType.HK)]
-    [InlineData(EnLanguageType.KR)]
-    [InlineData(EnLanguageType.JP)]
+    [MemberData(nameof(Languages))]
     public void The_text_of_a_task_fits_beside_its_rewards(EnLanguageType language)
     {
         LanguageManager.Instance.ChangeLanguage(language);
@@ -81,11 +79,7 @@ public sealed class ModeRowTests : IDisposable
     }
 
     [Theory]
-    [InlineData(EnLanguageType.EN)]
-    [InlineData(EnLanguageType.ZH)]
-    [InlineData(EnLanguageType.HK)]
-    [InlineData(EnLanguageType.KR)]
-    [InlineData(EnLanguageType.JP)]
+    [MemberData(nameof(Languages))]
     public void The_hints_after_a_defeat_fit_into_their_rows(EnLanguageType language)
     {
         LanguageManager.Instance.ChangeLanguage(language);

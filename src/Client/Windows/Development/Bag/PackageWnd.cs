@@ -104,7 +104,7 @@ public sealed class PackageWnd : WindowComponent
             cell.CanUpgrade = piece is not null && DevelopmentRules.CanUpgrade(Player, piece);
         }
         ButtonAutoUpgrade.SetActive(Slots.Any(cell => cell.CanUpgrade));
-        PriceAuto.Show(HeroAttributeCalc.GetPriceOfAll(Player, Bag.GetEquippedEquipment()).Select(static cost => cost.ToGoods()));
+        PriceAuto.ShowTotal(HeroAttributeCalc.GetPriceOfAll(Player, Bag.GetEquippedEquipment()));
         PreviewCtrl.SpawnQuality(Bag.GetWornQuality());
     }
 

@@ -20,7 +20,7 @@ public sealed class EquipUpgradeWnd : WindowComponent
     /// <summary>Shows the total price of all levels that the player can pay for.</summary>
     public override void OnRefresh()
     {
-        if (item is not null) PriceAuto.Show(HeroAttributeCalc.CountAffordableHeroLevels(Player, item).Costs.Select(static cost => cost.ToGoods()));
+        if (item is not null) PriceAuto.ShowTotal(HeroAttributeCalc.CountAffordableHeroLevels(Player, item).Costs);
     }
 
     private void ShowPiece()

@@ -22,7 +22,7 @@ public sealed class HeroUpgradeWnd : HeroGrowthWnd
     public override void OnRefresh()
     {
         if (Hero is null) return;
-        PriceAuto.Show(HeroAttributeCalc.CountAffordableHeroLevels(Player, Hero).Costs.Select(static cost => cost.ToGoods()));
+        PriceAuto.ShowTotal(HeroAttributeCalc.CountAffordableHeroLevels(Player, Hero).Costs);
     }
 
     protected override void Show()

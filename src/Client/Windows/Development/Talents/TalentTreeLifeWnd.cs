@@ -71,7 +71,7 @@ public sealed class TalentTreeLifeWnd : UpgradeWnd
         ButtonAutoUpgrade.SetActive(ButtonUpgrade.Object.Active);
         // The total price of all levels that the player can pay for.
         if (Player.DevelopmentData.TalentData.GetNodeByConfigId(id) is { } node)
-            PriceAuto.Show(HeroAttributeCalc.CountAffordableTalentLevels(Player, node).Costs.Select(static cost => cost.ToGoods()));
+            PriceAuto.ShowTotal(HeroAttributeCalc.CountAffordableTalentLevels(Player, node).Costs);
     }
 
     private void OnClickButtonItem(UITalentItem item)
