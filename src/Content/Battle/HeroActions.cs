@@ -21,8 +21,9 @@ internal sealed class HeroActions(BattleBook book)
         // Heroes without a model are left out here, and reported by the checks.
         var heroes = Heroes.All.Where(hero => Roster.Has(book.UnitOf(hero).ModelAsset)).ToArray();
 
-        Array.ForEach(heroes, AddNextGroup); // for fights against monsters
-        Array.ForEach(heroes, AddNextGroup); // for fights against heroes, see Heroes.TeamGroup
+        // Each hero gets two groups of actions: first the one against monsters, then the one against other heroes, see Heroes.TeamGroup.
+        Array.ForEach(heroes, AddNextGroup);
+        Array.ForEach(heroes, AddNextGroup);
 
         var effectOnly = new AttackTraits(EAttackType.NONE, BreakLevels.None);
         book.Add(Strike.EffectOnly("fx/level-up", "snd/upgrade"), BulletIds.LevelUp, effectOnly);

@@ -16,7 +16,10 @@ public static class CompanionRules
     public static int ExpOf(PlayerData player, ActivityType companion) =>
         companion == ActivityType.AnimalFox ? player.UserAttributes.FoxExp : player.UserAttributes.CatExp;
 
-    /// <summary>Why the player cannot play with the companion now, or <see cref="Refusal.None"/>. Only the first time of a day costs no video.</summary>
+    /// <summary>
+    /// Why the player cannot play with the companion now, or <see cref="Refusal.None"/>. The companion's value says how often he still can today. Before all
+    /// but the first time, the window shows him a video.
+    /// </summary>
     public static string CheckPlay(PlayerData player, ActivityStateData today)
     {
         if (!NeedsExp(player, today.Id)) return Refusal.Locked;

@@ -67,7 +67,6 @@ public sealed class PreviewCtrl : UIView
         placing = TaskManager.RunNextFrame(() =>
         {
             if (!isHidden) Place(Root.Position);
-            if (previewObject is not null) CameraPreviewManager.PlaceAtPreviewDepth(previewObject.Transform, Root.Position);
             if (SceneUnit?.Entity is { } unit && unit.Model?.GetModel() is null || previewObject is { Transform.ChildCount: 0 }) OnUpdatePos();
         });
     }
@@ -159,6 +158,7 @@ public sealed class PreviewCtrl : UIView
     private void Place(Vector3 position)
     {
         if (SceneUnit is { } unit) CameraPreviewManager.PlaceAtPreviewDepth(unit.Transform, position);
+        if (previewObject is not null) CameraPreviewManager.PlaceAtPreviewDepth(previewObject.Transform, position);
         if (aura is not null) CameraPreviewManager.PlaceAtPreviewDepth(aura.Transform, position);
         if (shadow is not null) ShadowPoolManager.UpdatePos(shadow, position);
     }
