@@ -25,7 +25,11 @@ public sealed record BattleMode((int First, int Last) Stages)
         },
         Gold = new(StageIds.OfGoldMode)
         {
-            Task = TCT_Total_EndlessMode, AttemptActivity = ActivityType.GoldMode, SweepType = 2, PurchaseType = AttemptTypes.Gold,
+            Task = TCT_Total_EndlessMode,
+            AttemptActivity = ActivityType.GoldMode,
+            SweepType = 2,
+            SweptMonsters = 200,
+            PurchaseType = AttemptTypes.Gold,
         },
         Tower = new(StageIds.OfTower) { Task = TCT_Total_ChallengeMode },
         WorldBoss = new(StageIds.OfWorldBoss)
@@ -62,6 +66,9 @@ public sealed record BattleMode((int First, int Last) Stages)
 
     /// <summary>Its number in requests to sweep a stage; 0 where stages cannot be swept.</summary>
     public int SweepType { get; init; }
+
+    /// <summary>Number of monsters whose drops a sweep gives. In the gold mode these are what the player fights for, so a sweep gives as many as a battle.</summary>
+    public int SweptMonsters { get; init; } = 30;
 
     /// <summary>Its number in requests to buy an attempt, see <see cref="AttemptTypes"/>; 0 where none are for sale.</summary>
     public int PurchaseType { get; init; }

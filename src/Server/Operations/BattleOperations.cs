@@ -85,16 +85,16 @@ internal static class BattleOperations
         var attempts = mode.AttemptActivity == ActivityType.None ? null : account[mode.AttemptActivity];
         if (BattleRules.DoSweep(session.Player, request.StageIdent, attempts) is not Refusal.None and var sweepRefusal) return sweepRefusal;
         account.Count(mode.Task);
-        var rewards = RollAverageBattle(LevelStageConfigTable.Instance.Get(request.StageIdent)!, session.Random);
+        var rewards = RollSweep(LevelStageConfigTable.Instance.Get(request.StageIdent)!, mode.SweptMonsters, session.Random);
         ResourceRules.ApplyRewards(session.Player, rewards);
         return Answer.With(rewards);
     }
 
-    /// <summary>Rolls the rewards of an average battle, with 30 monsters, 3 elites and the boss.</summary>
-    private static List<Reward> RollAverageBattle(LevelStageConfig stage, Rand random)
+    /// <summary>Rolls the drops of this number of monsters, of 3 elites and of the boss, and the stage's final rewards.</summary>
+    private static List<Reward> RollSweep(LevelStageConfig stage, int monsters, Rand random)
     {
         var drops = new Dictionary<int, int>();
-        var kills = Enumerable.Repeat(stage.NormalDrops, 30).Concat(Enumerable.Repeat(stage.EliteDrops, 3)).SelectMany(groups => groups);
+        var kills = Enumerable.Repeat(stage.NormalDrops, monsters).Concat(Enumerable.Repeat(stage.EliteDrops, 3)).SelectMany(groups => groups);
         DropRoller.RollDrops(drops, [.. kills, .. stage.BossDrops], random);
         DropRoller.LeaveOutExperience(drops);
         DropRoller.RollDrops(drops, stage.WinDrops, random);

@@ -1,3 +1,4 @@
+using Client;
 using Data;
 using Engine;
 using Server;
@@ -77,6 +78,25 @@ public sealed class BattleReportTests
         var rewards = ann.Ask<List<Reward>>(RequestSweepCmd, new SweepRequest(StageIds.FirstHunt, BattleMode.Endless.SweepType));
         Assert.NotEmpty(rewards);
         Assert.DoesNotContain(rewards, reward => reward.MainType == (int)ERewardMainType.Exp);
+    }
+
+    /// <summary>Both cost one of the day's few attempts, and only players who have paid for a card can sweep.</summary>
+    [Fact]
+    public void A_sweep_of_the_gold_mode_gives_about_as_many_gems_as_a_battle()
+    {
+        var stage = StageIds.GoldMode[0];
+        float fought;
+        using (TestTables.OfTheGame())
+        {
+            ModeRun.Play(stage, seed: 1, level: 10);
+            fought = LocalPlayerManager.Instance.LocalPlayer!.KillRecord!.Stats[ItemIds.Gem];
+            StageRun.Clear();
+        }
+        using var game = new ServerFixture();
+        var ann = game.Join(isAdvanced: true);
+        Purchases.RecordPurchase(game.Server.Accounts.Get(1)!, RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!);
+        var swept = ann.Ask<List<Reward>>(RequestSweepCmd, new SweepRequest(stage, BattleMode.Gold.SweepType)).Find(static reward => reward.SubType == ItemIds.Gem)!;
+        Assert.InRange(swept.Number, fought / 2, fought * 2);
     }
 
     [Fact]
