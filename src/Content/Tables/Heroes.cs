@@ -76,6 +76,12 @@ internal static class Heroes
 
     private const int MaxLevel = 60, MaxStar = 6;
 
+    /// <summary>
+    /// Health and damage that one, two and three heroes of an element give their team in the peak arena, per mille. Each further one adds more:
+    /// otherwise a team of one element would be no stronger than a mixed one.
+    /// </summary>
+    private static readonly int[] TeamBonuses = [20, 50, 90];
+
     /// <summary>The group of actions for fights against other heroes.</summary>
     public const int TeamGroup = 2;
 
@@ -100,8 +106,8 @@ internal static class Heroes
         foreach (var skin in Skins) AddSkin(book, skin);
         foreach (var element in Enumerable.Range(1, AttributeMath.ElementCount))
         {
-            book.Add(KindBonusConfigTable.Instance, Enumerable.Range(1, 3).Select(members =>
-                new KindBonusConfig { Id = element, MemberCount = members, Health = 20 * members, Damage = 20 * members }));
+            book.Add(KindBonusConfigTable.Instance, TeamBonuses.Select((bonus, i) =>
+                new KindBonusConfig { Id = element, MemberCount = i + 1, Health = bonus, Damage = bonus }));
         }
     }
 

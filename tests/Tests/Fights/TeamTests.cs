@@ -83,6 +83,21 @@ public sealed class TeamTests : IDisposable
         Assert.InRange(distance, 430, 1200);
     }
 
+    [Fact]
+    public void A_team_of_one_element_is_stronger_in_the_arena_than_a_mixed_one()
+    {
+        Assert.True(HealthOfEmberWith(HeroIds.Blaze, HeroIds.Cinder) > HealthOfEmberWith(HeroIds.Frost, HeroIds.Volt));
+
+        static int HealthOfEmberWith(params int[] others)
+        {
+            var player = StageRun.Prepare(seed: 1, () => PlayerFactory.Make(1, "", false, new Rand(1)).Player);
+            foreach (var hero in others) Choices.GiveHero(player, hero);
+            LevelContext.ArenaAllies = ArenaTeam.Of(player, [HeroIds.Ember, .. others]);
+            StageRun.Open(StageIds.PeakArena);
+            return EntityManager.Instance.Entities[0].GetAttribute(EPA.Health);
+        }
+    }
+
     private static BattleEntity[] Open(int stage, int seed = 1, params int[] rivals)
     {
         var player = StageRun.Prepare(seed, () => PlayerFactory.Make(1, "", false, new Rand(1)).Player);
