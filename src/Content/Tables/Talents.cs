@@ -11,6 +11,9 @@ internal static class Talents
 
     private const int SkillsPerHall = 4;
 
+    /// <summary>What each star of a time artifact adds to the damage or the health of all heroes, per mille.</summary>
+    private const int BonusPerStar = 5;
+
     /// <summary>The halls of the temple, in the order of their groups of skills.</summary>
     private static readonly (int Id, EElementType Element)[] Temples =
     [
@@ -71,12 +74,13 @@ internal static class Talents
             UpgradeCost = level < MaxArtifactLevel ? [Item(ItemIds.LeafOfLife, 5 * (level + 1))] : [],
             ModelAsset = $"model/artifact/{1 + i % 3}",
             Name = $"talent.{id}",
-            Desc = book.Texts.Make($"talent.{id}.{level}", pattern, Percent(5 * level)),
+            // The page lists all stars, so the text says what this one adds.
+            Desc = book.Texts.Make($"talent.{id}.{level}", pattern, Percent(BonusPerStar)),
 
             // The player gets the cards of all levels that he has reached, so only one level names the card.
             MagicIds = bringsChests ? [CardIds.CardChests] : [],
         };
-        row[isDamage ? EPA.Damage : EPA.Health] = 5 * level;
+        row[isDamage ? EPA.Damage : EPA.Health] = BonusPerStar * level;
         return row;
     }
 
