@@ -30,7 +30,7 @@ public static class Program
             "Content/Pictures/Art/Sky.cs", "Content/Packing/Png.cs", "Engine/Drawing/Season.cs", "Engine/Ui/Brush.cs") { StandsAlone = true },
         new("Layouts", Layouts.Pack, "Client/*.xml"),
         new("Words", Words.Pack),
-        new("Pools", Pools.Pack),
+        new("Pools", Pools.Pack, "Client/Battle/View/BattlePreloader.cs"),
         new("Rigs", Rigs.Pack),
         new("Pictures", Pictures.Pack, "Content/Models", "Content/Tables/Heroes.cs", "Data/Ids", "Client/Ui/styles.xml")
         {
