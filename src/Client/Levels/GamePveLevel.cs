@@ -12,18 +12,21 @@ public partial class GamePveLevel : GameLevel
     private int firstSpawnPoint;
 
     // ServerIdents, also of those whose bodies have been removed.
-    private readonly HashSet<int> deadElites = [], deadBosses = [];
+    private readonly HashSet<int> defeatedElites = [], defeatedBosses = [];
 
     public GamePveLevel() => Spawner = new MonsterSpawner(this, CountRivals, SpawnEnemy);
 
     /// <summary>Number of enemies that have left the battle, whether killed or removed.</summary>
     public int KillCount { get; protected set; }
 
-    /// <summary>Number of elites who have died and not risen again. They count at once: the player may end the battle before their bodies are removed.</summary>
-    public int EliteKillCount => deadElites.Count;
+    /// <summary>
+    /// Number of elites whom a boss has driven away, or who have died and not risen again. The dead count at once: the player may end the battle before their bodies
+    /// are removed.
+    /// </summary>
+    public int EliteKillCount => defeatedElites.Count;
 
-    /// <summary>The same for bosses.</summary>
-    public int BossKillCount => deadBosses.Count;
+    /// <summary>Number of bosses who have died and not risen again.</summary>
+    public int BossKillCount => defeatedBosses.Count;
 
     /// <summary>Damage dealt by the player's hero and his pet, in modes where it is the score.</summary>
     public long TotalDamage { get; protected set; }
@@ -58,8 +61,8 @@ public partial class GamePveLevel : GameLevel
     public override void OnUnitDead(BattleEntity unit)
     {
         base.OnUnitDead(unit);
-        if (unit.IsElite) deadElites.Add(unit.ServerIdent);
-        if (unit.IsBoss) deadBosses.Add(unit.ServerIdent);
+        if (unit.IsElite) defeatedElites.Add(unit.ServerIdent);
+        if (unit.IsBoss) defeatedBosses.Add(unit.ServerIdent);
         if (unit.IsPlayerUnit && LocalPlayerManager.Instance.IsLocalPlayerUnit(unit)) OnHeroDied(unit);
         // Bosses that another unit has summoned die like any other monster.
         else if (unit is { IsBoss: true, SceneUnit.ParanIdent: 0 }) OnBossDied(unit);
@@ -68,8 +71,8 @@ public partial class GamePveLevel : GameLevel
     public override void OnUnitRevived(BattleEntity unit)
     {
         base.OnUnitRevived(unit);
-        deadElites.Remove(unit.ServerIdent);
-        deadBosses.Remove(unit.ServerIdent);
+        defeatedElites.Remove(unit.ServerIdent);
+        defeatedBosses.Remove(unit.ServerIdent);
     }
 
     public override void OnUnitRecycled(BattleEntity unit)
@@ -78,6 +81,7 @@ public partial class GamePveLevel : GameLevel
         if (!unit.IsMonster) return;
         AliveMonsters--;
         if (CountsAsKill(unit)) KillCount++;
+        if (unit.IsElite) defeatedElites.Add(unit.ServerIdent);
         if (!unit.IsBoss) return;
         // When the player leaves the level all units are removed. That is no victory over the bosses.
         if (--AliveBosses == 0 && State == ELevelState.Gameing) OnBossesGone();

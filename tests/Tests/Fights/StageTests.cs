@@ -96,6 +96,17 @@ public sealed class StageTests : IDisposable
         Assert.InRange(giant.Transform.Position.Y, 10, 40);
     }
 
+    /// <summary>The boss removes all other enemies from the arena. They do not die.</summary>
+    [Fact]
+    public void An_elite_whom_a_boss_drives_away_counts_as_defeated()
+    {
+        StageRun.Prepare(seed: 1, () => TypicalPlayer.MakeWithLevel(30));
+        StageRun.Open(StageIds.FirstStage);
+        foreach (var foe in new[] { UnitIds.Brute, UnitIds.Drake }) CombatRules.SpawnUnit(foe, 0, new Vector3(5, 0, 5), 0, ETeam.Red, 0, null);
+        Host.Step(0);
+        Assert.Equal((1, 0), (GamePveLevel.Instance!.EliteKillCount, GamePveLevel.Instance.BossKillCount));
+    }
+
     /// <summary>The number also counts for tasks and achievements. A card lets such a monster come again every ten seconds.</summary>
     [Fact]
     public void A_monster_that_has_fought_for_the_hero_is_no_defeated_foe()
