@@ -38,9 +38,11 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
     /// <summary>Length of each cooldown in milliseconds.</summary>
     public int Cooldown { get; private set; }
 
-    /// <summary>Whether no hero can be called now: the unit is dead, dashes, is stunned or thrown about, or its main skill has not struck yet.</summary>
+    /// <summary>
+    /// Whether no hero can be called now, which the buttons of the heroes show: the unit is dead, stunned or thrown about, or its main skill has not struck yet.
+    /// </summary>
     public bool IsBlocked => Owner is not { IsDead: false, ActionControl: { IsHelpless: false } actions }
-        || actions is { ActionStatus: EActionStatus.Skill or EActionStatus.Roll, CanDash: false };
+        || actions is { ActionStatus: EActionStatus.Skill, CanDash: false };
 
     private int MainHeroId => (Owner as PlayerUnit)?.PlayerData?.UserAttributes.HeroId ?? 0;
 
@@ -109,6 +111,8 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
     public bool TrySwitchHero(int heroId)
     {
         if (Owner is not { } owner || IsBlocked || !CanSwitchHero(heroId, NetworkFacade.NowMs)) return false;
+        // A dash would carry him past his target. It is short, so the buttons do not show it: they would blink.
+        if (owner.ActionControl is { ActionStatus: EActionStatus.Roll }) return false;
         if (owner.SkillSlots?.CanCastSlot(SkillConfig.MainSkill) != true) return false;
         MoveToQueueEnd(heroId);
         // Ends a running skill, which also turns the unit back into the main hero.

@@ -63,6 +63,8 @@ public sealed class HeroKitTests : IDisposable
         Assert.False(heroes.TrySwitchHero(called));
         battle.Run(0.6f);
         Assert.True(unit.Sprint!.TrySprintForward());
+        // He only has to wait for a moment. The buttons would blink at every dash.
+        Assert.False(heroes.IsBlocked);
         Assert.False(heroes.TrySwitchHero(called));
         battle.Run(0.6f);
         Assert.True(heroes.TrySwitchHero(called));
