@@ -168,7 +168,8 @@ public sealed class BattleDisplayTests : IDisposable
         game.Enter();
         BattleUI.ShowWarning!(warning);
         game.Run(0.5f);
-        Assert.True(Window<FightWarningWnd>.Exist);
+        // Only a boss who is there gets furious. This one has fallen while the warning was loading.
+        Assert.Equal(warning != EFightWarning.Fury, Window<FightWarningWnd>.Exist);
         var boss = CombatRules.SpawnUnit(LevelContext.GenConfig!.BossList[0].UnitId, 0, BattleRun.Hero.Transform.Position, 0, ETeam.Red, 1, null)!;
         game.Run(0.5f);
         BattleUI.ShowWarning(warning);

@@ -23,6 +23,8 @@ public sealed class FightWarningWnd : WindowComponent
     {
         if (type is >= Boss and <= Last) TextWarning.Key = $"warning.{type}";
         isAboutBoss = type is Boss or Fury;
+        // A furious boss may have fallen while this window was loading.
+        wasBossThere = type == Fury;
         AudioPoolManager.Instance.PlaySound(type == Boss ? "snd/warning" : "snd/danger");
     }
 
