@@ -20,7 +20,7 @@ public sealed class ShopBuildLevelUpWnd : WindowComponent
         TextRecipe.SetActive(recipe is not null);
         if (recipe is not null)
         {
-            UIItemGen.Reward = new Reward((int)ERewardMainType.Item, recipe.ResultItemId, 1);
+            UIItemGen.ShowItem(recipe.ResultItemId);
             // For better equipment the player also has to make some simpler pieces first.
             TextRecipe.Text = texts.LanguageFormat(Player.IsRecipeLocked(recipe) ? "build.recipe.near" : "build.recipe", texts.GetValue(recipe.Name));
         }
