@@ -82,6 +82,11 @@ public static class CompanionRules
         return Refusal.None;
     }
 
+    /// <summary>Whether the companion is ready for its next level, or the player has not played with it today.</summary>
+    public static bool HasBadge(PlayerData player, ActivityStateData today) => RowOf(player, today.Id, above: 1) is not null
+        && (CheckBreakThrough(player, today.Id) == Refusal.None
+            || CheckPlay(player, today) == Refusal.None && today.Value >= ActivityConfigTable.Instance.Get((int)today.Id)?.MaxCount);
+
     private static bool IsUnlocked(PlayerData player, ActivityType companion) =>
         FeatureUnlock.IsOpen(companion == ActivityType.AnimalFox ? FeatureIds.Fox : FeatureIds.Cat, player);
 

@@ -36,7 +36,7 @@ internal static class RedPoints
             DailyPurchaseGiftNotify = OfferIds.Gifts.Any(gifts => RechargeConfigTable.Instance.Get(gifts.Free) is { } row && !bought.IsTaken(row))
                 || HasGift(DailyPurchaseGift),
             MailBoxNotify = account.Mail.Mails.Count > 0,
-            HookNotify = IdleRules.HasGathered(player),
+            HookNotify = new[] { AnimalFox, AnimalCat }.Any(companion => CompanionRules.HasBadge(player, account[companion])),
             ShopNotify = new[] { DailyGold, DailyGem, DailyChestA, DailyChestB }.Any(offer => GiftRules.HasFreeGift(account[offer])),
             ChallengeNotify = account[Challenge].Value > 0,
             GoldModeNotify = account[GoldMode].Value > 0,

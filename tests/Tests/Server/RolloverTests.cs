@@ -150,6 +150,20 @@ public sealed class RolloverTests : IDisposable
         Assert.Equal((true, true), Badges());
     }
 
+    [Fact]
+    public void The_campfire_shows_a_badge_until_the_player_has_played_with_both_companions()
+    {
+        using var tables = TestTables.OfTheGame();
+        var account = PlayerFactory.Make(1, "", false, new Rand(1));
+        Rollover.BringUpToDate(account, new Rand(1));
+        foreach (var companion in new[] { ActivityType.AnimalFox, ActivityType.AnimalCat })
+        {
+            Assert.True(RedPoints.Compute(account).HookNotify);
+            Assert.Equal("", CompanionRules.DoPlay(account.Player, account[companion]));
+        }
+        Assert.False(RedPoints.Compute(account).HookNotify);
+    }
+
     /// <summary>The gift of the card's last day can be claimed only until the card expires, 30 days after its purchase.</summary>
     [Theory]
     [InlineData(-1, true)]

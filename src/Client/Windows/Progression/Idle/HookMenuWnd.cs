@@ -25,8 +25,8 @@ public sealed class HookMenuWnd : ActivityPageWnd
     public override void OnRefresh()
     {
         NofifyHookReward.SetActive(IdleRules.HasGathered(Player));
-        NofifyFox.SetActive(HasBadge(ActivityType.AnimalFox));
-        NofifyCat.SetActive(HasBadge(ActivityType.AnimalCat));
+        NofifyFox.SetActive(CompanionRules.HasBadge(Player, StateOf(ActivityType.AnimalFox)));
+        NofifyCat.SetActive(CompanionRules.HasBadge(Player, StateOf(ActivityType.AnimalCat)));
     }
 
     protected override void ShowStates()
@@ -34,12 +34,6 @@ public sealed class HookMenuWnd : ActivityPageWnd
         OnRefresh();
         if (pages.Current < 0) pages.SelectTab(nameof(HookRewardWnd));
     }
-
-    /// <summary>Whether a companion is ready for its next level, or the player has not played with it today.</summary>
-    private static bool HasBadge(ActivityType companion) => CompanionRules.RowOf(Player, companion, above: 1) is not null
-        && (CompanionRules.CheckBreakThrough(Player, companion) == Refusal.None
-            || CompanionRules.CheckPlay(Player, StateOf(companion)) == Refusal.None
-            && StateOf(companion).Value >= ActivityConfigTable.Instance.Get((int)companion)?.MaxCount);
 
     private void OnClickToggleHookReward() => pages.SelectTab(nameof(HookRewardWnd));
 
