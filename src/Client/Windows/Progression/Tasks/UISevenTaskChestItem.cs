@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>A chest for the tasks of the first days, which shows its best reward.</summary>
 public sealed class UISevenTaskChestItem : UIView
 {
-    public UIElement ImageAlram = null!, ImageReceived = null!;
+    public UIElement ImageAlram = null!, ImageReceived = null!, Nofify = null!;
     public RewardItem RewardItem = null!;
     public UIText TextExp = null!;
 
@@ -18,6 +18,7 @@ public sealed class UISevenTaskChestItem : UIView
         TextExp.Text = $"{row.PointsNeeded}";
         ImageReceived.SetActive(isClaimed);
         ImageAlram.SetActive(!isClaimed && points >= row.PointsNeeded);
+        Nofify.SetActive(IsReady);
         RewardItem.ShowToolTip = !IsReady;
     }
 
