@@ -107,10 +107,11 @@ public sealed class GuideManager : Singleton<GuideManager>
     }
 
     /// <summary>Whether the player has already done by himself what the guide would show him.</summary>
-    private static bool HasLearnedAlone(int guide) => guide switch
+    private bool HasLearnedAlone(int guide) => guide switch
     {
         GuideIds.TownHall => Player.TownData.BuildTable.Find(BuildingIds.TownHall) is not null,
         GuideIds.Workshop => Player.TownData.MakeTable.MadeCounts.Count > 0,
+        GuideIds.Chests => IsGuideDone(GuideIds.Shop),
         _ => false,
     };
 

@@ -31,8 +31,8 @@ internal static class Guides
                 after: GuideIds.Equipment, stage: StageIds.OnMap(1, 2), location: Below, items: Gold(1000)),
             Point(GuideIds.TownHall, 2, "ShopBuildInfoWnd", "Root/ButtonUnLock", isLast: true),
 
-            // Explains the shop.
-            Tell(GuideIds.Shop, 1, Above, GuideConfig.Click, after: GuideIds.TownHall),
+            // Explains the shop at the first visit.
+            Tell(GuideIds.Shop, 1, Above, GuideConfig.Click, after: GuideIds.NextStage),
             Tell(GuideIds.Shop, 2, Beside, GuideConfig.Release, delay: 500),
             Tell(GuideIds.Shop, 3, Below, GuideConfig.Click, isLast: true),
 
