@@ -338,6 +338,23 @@ public sealed class HeroKitTests : IDisposable
         Assert.Equal((1, 0), (BattleLogic.GetBuffLevel(unit, 7), BattleLogic.GetBuffLevel(unit.PetFollower!.Pets[0], 7)));
     }
 
+    /// <summary>A pet that had begun to follow its hero went on walking, however far away he was.</summary>
+    [Fact]
+    public void A_pet_that_is_left_far_behind_appears_beside_its_hero()
+    {
+        const int follower = Pet + 20;
+        battle.Define(new UnitConfig { Id = follower, ActionSetId = follower, ActionGroup = 1, UnitType = (int)EUnitType.PET, Height = 2, Radius = 0.5f, TreePath = "tree/pet" });
+        battle.Tables.With(new ItemConfig { Id = follower, MainType = (int)EItemMain.PET, StackLimit = 1 });
+        ResourceRules.AddItem(player, follower, 1, isEquipped: true);
+        var unit = SpawnHero();
+        foreach (var x in new[] { -25, -15, 25 })
+        {
+            unit.SetPosition(new Vector3(x, 0, 0));
+            battle.Run(0.5f);
+        }
+        Assert.InRange(Vector3.Distance(unit.Transform.Position, unit.PetFollower!.Pets[0].Transform.Position), 0, 5);
+    }
+
     [Theory]
     [InlineData(EAttackHabit.Standing, false)]
     [InlineData(EAttackHabit.Running, true)]
