@@ -108,7 +108,8 @@ public static partial class Device
     {
         ContentStore.Unload();
         Atlas.FreeLarge();
-        GC.Collect();
+        // A game without a display has loaded little that could be freed.
+        if (!Host.Headless) GC.Collect();
     }
 
     internal static void Update()
