@@ -67,8 +67,9 @@ install_libraries() {
 }
 
 # Runs a command of the SDK in the project's folder. A global.json in the user's current folder could demand another version.
+# Each command ends before it would pay to profile the SDK's code.
 sdk() {
-  (cd "$top" && dotnet "$@")
+  (cd "$top" && DOTNET_TieredPGO=0 dotnet "$@")
 }
 
 # Prints errors only. "dotnet build" would also print that it succeeded.
