@@ -102,38 +102,38 @@ internal static class MapWaves
         },
 
         // Monsters shoot from all sides and do not come near, so the hero has to walk up to them.
-        new(Level: 145, [(Huffle, 1)], [(Huffle, 2), (Twang, 1)], [(Huffle, 1), (Imp, 1)])
+        new(Level: 150, [(Huffle, 1)], [(Huffle, 2), (Twang, 1)], [(Huffle, 1), (Imp, 1)])
         {
             MaxMonsters = [10, 15, 18], Seconds = 130, Elites = [(45, Brute)], Bosses = [Drake], Swarm = [Huffle, Flit], Groups = [(6, Twang)],
         },
 
         // Masses of weak monsters from the first second on. The only way out is through them.
-        new(Level: 172, [(Flit, 1), (Sporeling, 2)], [(Flit, 1), (Sporeling, 1)], [(Flit, 1), (Sporeling, 1), (Ramble, 1)])
+        new(Level: 160, [(Flit, 1), (Sporeling, 2)], [(Flit, 1), (Sporeling, 1)], [(Flit, 1), (Sporeling, 1), (Ramble, 1)])
         {
             SpawnRate = 4, MaxMonsters = [34, 42, 50], Elites = [(45, Blubbard)], Seconds = 80, Bosses = [Silka], BossSeconds = [77], Swarm = [Flit, Ramble],
             Groups = [(15, Flit)],
         },
 
         // Four admirals (Blubbards), each of whom is revived once.
-        new(Level: 180, [(Sporeling, 1)], [(Flit, 1)], [(Huffle, 1)])
+        new(Level: 175, [(Sporeling, 1)], [(Flit, 1)], [(Huffle, 1)])
         {
             MaxMonsters = [10, 14, 18], Elites = [(10, Blubbard), (30, Blubbard), (50, Blubbard), (65, Blubbard)], Bosses = [Geode],
         },
 
         // Bombs, spikes and fire, so that no place is safe for long.
-        new(Level: 175, [(Fizzle, 1), (Sporeling, 3)], [(Prickle, 1), (Imp, 1), (Flit, 2)], [(Fizzle, 1), (Prickle, 1), (Ramble, 2)])
+        new(Level: 185, [(Fizzle, 1), (Sporeling, 3)], [(Prickle, 1), (Imp, 1), (Flit, 2)], [(Fizzle, 1), (Prickle, 1), (Ramble, 2)])
         {
             Elites = [(45, Bellow)], Bosses = [Tempest, Drake], BossSeconds = [45, 90], Swarm = [Fizzle, Prickle], Groups = [(6, Fizzle)],
         },
 
         // Drummers stand behind chargers and shooters, and the player has to find a way to them.
-        new(Level: 182, [(Huffle, 2), (Ramble, 2), (Tomtom, 1)], [(Waxwell, 1), (Ramble, 3), (Tomtom, 1)], [(Huffle, 2), (Waxwell, 1), (Ramble, 2)])
+        new(Level: 180, [(Huffle, 2), (Ramble, 2), (Tomtom, 1)], [(Waxwell, 1), (Ramble, 3), (Tomtom, 1)], [(Huffle, 2), (Waxwell, 1), (Ramble, 2)])
         {
             Surprises = [20, 55], Elites = [(35, Brute), (55, Blubbard)], Bosses = [Drake], Swarm = [Ramble, Huffle],
         },
 
         // The last battle of the chapter: most kinds of its monsters, and the bosses of storm and rock.
-        new(Level: 182, [(Flit, 2), (Huffle, 1), (Prickle, 1)], [(Ramble, 2), (Tomtom, 1), (Huffle, 1)], [(Prickle, 1), (Waxwell, 1), (Flit, 3)])
+        new(Level: 210, [(Flit, 2), (Huffle, 1), (Prickle, 1)], [(Ramble, 2), (Tomtom, 1), (Huffle, 1)], [(Prickle, 1), (Waxwell, 1), (Flit, 3)])
         {
             Surprises = [20, 55], Elites = [(35, Bellow), (55, Blubbard)], Seconds = 140, Bosses = [Tempest, Geode], Swarm = [Prickle, Ramble],
             Groups = [(10, Flit), (6, Ramble)],

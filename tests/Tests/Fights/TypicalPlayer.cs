@@ -24,7 +24,7 @@ internal static class TypicalPlayer
         PowerOnDifficultMap =
         [
             (OnDifficultMap(1, 1), 2900), (OnDifficultMap(1, 5), 4700), (OnDifficultMap(1, 8), 5400), (OnDifficultMap(2, 1), 7200),
-            (OnDifficultMap(2, 4), 9200), (OnDifficultMap(2, 7), 12_000), (OnDifficultMap(2, 8), 14_500), (OnDifficultMap(2, 10), 21_000),
+            (OnDifficultMap(2, 4), 9200), (OnDifficultMap(2, 7), 12_000), (OnDifficultMap(2, 10), 14_600),
         ];
 
     public static PlayerData Make(int stage)
