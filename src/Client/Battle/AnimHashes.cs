@@ -21,13 +21,16 @@ public static class AnimHashes
     public static readonly int GroundHurtState = NameHash.Of("GroundHurt"), HurtState = NameHash.Of("Hurt"),
         KnockBackState = NameHash.Of("KnockBack"), KnockUpState = NameHash.Of("KnockUp");
 
-    public const string OwnerEntity = "OwnerEntity";
+    /// <summary>Name of the variable in which the tasks of a behaviour tree find their unit.</summary>
+    public const string OwnerEntity = TreeAsset.Owner;
 
     /// <summary>All heroes, the newest first.</summary>
     public static int[] HeroItemIds => HeroAttributeCalc.HeroItemIds;
 
+    /// <summary>All pets. Their ids are 10 apart.</summary>
     public static readonly int[] PetIds = [.. Enumerable.Range(0, 16).Select(i => Data.PetIds.Kindle + 10 * i)];
 
+    /// <summary>Not used by the game, like all lists below.</summary>
     public static int[] TreeLifeTalentIds => NodeIds.TreeOfLife;
 
     public static int[] TimeArtifactIds => NodeIds.TimeArtifacts;

@@ -16,6 +16,7 @@ public sealed class BattleInputState : Singleton<BattleInputState>
 
     public Vector2 LastMoveDirection { get; private set; }
 
+    /// <summary>Whether the stick that steers the hero is being dragged. Not used by the game.</summary>
     public bool IsMoveDragging { get; set; }
 
     public Vector2 AimVector { get; private set; }
@@ -36,12 +37,15 @@ public sealed class BattleInputState : Singleton<BattleInputState>
     }
 
     /// <param name="direction">Direction in which the dash stick points.</param>
-    /// <param name="force">Also forgets the last direction when this one is zero. The next dash then goes where the hero walks.</param>
+    /// <param name="force">Whether to forget the last direction even if the new one is zero.</param>
     public void SetAim(Vector2 direction, bool force = false)
     {
         if (force || !IsZero(direction)) LastAimDirection = direction;
         AimVector = direction;
     }
+
+    /// <summary>Forgets where the player has aimed. The next dash then goes where the hero walks, unless the player aims again.</summary>
+    public void ForgetAim() => SetAim(default, force: true);
 
     public void RaiseDashReleased() => OnDashReleased?.Invoke();
 
@@ -56,7 +60,7 @@ public sealed class BattleInputState : Singleton<BattleInputState>
         keyDirection = keys;
         if (!Device.IsPressed(Key.Space)) return;
         // Like a tap on the dash stick, this dashes where the hero walks, unless the player is aiming with the stick.
-        if (!IsAiming) SetAim(default, force: true);
+        if (!IsAiming) ForgetAim();
         RaiseDashReleased();
     }
 
@@ -73,7 +77,7 @@ public sealed class BattleInputState : Singleton<BattleInputState>
     {
         Reset();
         LastMoveDirection = default;
-        SetAim(default, force: true);
+        ForgetAim();
         IsAiming = false;
     }
 

@@ -94,8 +94,8 @@ public static class BattleWindows
     private static void ShowSwitchedHero()
     {
         Window<FightControlWnd>.Instance?.InitHero();
+        // The id is read before the window is loaded: on a slow disk, the called hero has left again when it opens.
         if (LocalPlayerManager.Instance.LocalPlayer?.HeroSwitch is not { CurrentHeroId: var hero }) return;
-        // On a slow disk the hero has left again when the window opens.
         Window<FightShowHeroWnd>.OpenAsync(window => window.Bind(hero));
     }
 

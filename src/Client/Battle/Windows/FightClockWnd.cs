@@ -23,10 +23,11 @@ public abstract class FightClockWnd : WindowComponent
     public override void Init()
     {
         base.Init();
-        OnSecond();
+        RefreshTexts();
     }
 
-    protected virtual void OnSecond() => TextPre.Text = Note;
+    /// <summary>Updates the texts beside the clock. Called every second.</summary>
+    protected virtual void RefreshTexts() => TextPre.Text = Note;
 
     protected override void WhenFrame(float delta)
     {
@@ -34,11 +35,11 @@ public abstract class FightClockWnd : WindowComponent
         var seconds = CountsDown ? level.GetRemainingSeconds() : level.ElapsedSeconds;
         if (seconds == shownSeconds) return;
         shownSeconds = seconds;
-        TextTime.Text = Read(seconds);
-        OnSecond();
+        TextTime.Text = GetClockText(seconds);
+        RefreshTexts();
         if (PlaysTickSound && seconds is >= 1 and <= LastSeconds && !level.IsPaused) AudioPoolManager.Instance.PlaySound("snd/countdown");
     }
 
     /// <summary>Returns the text of the clock. Modes without a time limit may show something else, such as the wave.</summary>
-    protected virtual string Read(int seconds) => TimeHelper.ConvertSecondsToMS(seconds);
+    protected virtual string GetClockText(int seconds) => TimeHelper.ConvertSecondsToMS(seconds);
 }

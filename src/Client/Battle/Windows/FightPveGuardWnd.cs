@@ -15,8 +15,8 @@ public sealed class FightPveGuardWnd : FightClockWnd
         base.WhenFrame(delta);
         if (HeartHealth == shownHealth) return;
         shownHealth = HeartHealth;
-        OnSecond();
+        RefreshTexts();
     }
 
-    protected override string Read(int seconds) => LanguageManager.Instance.LanguageFormat("guard.wave", (BaseLevel.Instance?.Wave ?? 0) + 1);
+    protected override string GetClockText(int seconds) => LanguageManager.Instance.LanguageFormat("guard.wave", (BaseLevel.Instance?.Wave ?? 0) + 1);
 }

@@ -4,7 +4,6 @@ namespace Client;
 public sealed class FightWarningWnd : WindowComponent
 {
     private const float DisplayTime = 5;
-    private const int Boss = 1, Fury = 9, Last = 9;
 
     public UIText TextWarning = null!;
 
@@ -18,17 +17,18 @@ public sealed class FightWarningWnd : WindowComponent
         Tweens.Call(DisplayTime, () => Window<FightWarningWnd>.Close()).On(TweenClock.Manual).Id(this);
     }
 
-    /// <param name="type">Kind of warning, from 1 (a boss) to 9.</param>
+    /// <param name="type">A value of <see cref="EFightWarning"/>.</param>
     public void Bind(int type)
     {
-        if (type is >= Boss and <= Last) TextWarning.Key = $"warning.{type}";
-        isAboutBoss = type is Boss or Fury;
-        // A furious boss may have fallen while this window was loading.
-        wasBossThere = type == Fury;
-        AudioPoolManager.Instance.PlaySound(type == Boss ? "snd/warning" : "snd/danger");
+        var warning = (EFightWarning)type;
+        if (Enum.IsDefined(warning)) TextWarning.Key = $"warning.{type}";
+        isAboutBoss = warning is EFightWarning.Boss or EFightWarning.Fury;
+        // A furious boss was there when the warning was sent, even if he has fallen while this window was loading.
+        wasBossThere = warning == EFightWarning.Fury;
+        AudioPoolManager.Instance.PlaySound(warning == EFightWarning.Boss ? "snd/warning" : "snd/danger");
     }
 
-    /// <summary>Nobody is warned of a boss who has fallen. The first warning comes before the boss does.</summary>
+    /// <summary>Closes the warning of a boss when he has fallen. While he has not appeared yet, the warning stays.</summary>
     protected override void WhenFrame(float delta)
     {
         if (!isAboutBoss) return;

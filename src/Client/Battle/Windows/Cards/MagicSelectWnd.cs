@@ -143,6 +143,7 @@ public sealed class MagicSelectWnd : WindowComponent
             Window<MagicSelectWnd>.Hide();
             return;
         }
+        // Makes the window invisible but does not hide it, which would let the battle go on.
         Transform.LocalScale = Vector3.Zero;
         ShowLater(NextDelay);
     }

@@ -8,7 +8,10 @@ public sealed class UIMagicItem : TapCell
     private MagicConfig? config;
 
     public UIImage ImageIcon = null!, ImageElement = null!;
-    public UIText TextInfo = null!, TextName = null!, TextDesc = null!;
+
+    /// <summary>Marks a card that the hero does not have yet as new.</summary>
+    public UIText TextInfo = null!;
+    public UIText TextName = null!, TextDesc = null!;
     public UIElement[] RootStars = null!;
     public UIImage[] ImagesStar = null!;
 

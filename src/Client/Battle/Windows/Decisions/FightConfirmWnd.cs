@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Asks a question during a battle. The player can also confirm by watching a video.</summary>
+/// <summary>Asks a question during a battle. The player can also confirm by watching a video. Not used by the game.</summary>
 public sealed class FightConfirmWnd : AnswerWnd
 {
     protected override void Close() => Window<FightConfirmWnd>.Close();

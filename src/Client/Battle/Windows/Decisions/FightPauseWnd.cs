@@ -12,7 +12,7 @@ public sealed class FightPauseWnd : DecisionWnd
     {
         base.Init();
         var traits = LevelTraits.Now;
-        // Battles without an end are finished with this button, and count as won. A battle that is already lost only shows its end.
+        // Ends the battle early, which counts as won. A battle that is already decided only shows its end.
         ButtonReset.SetActive(traits.CanEndEarly && GamePveLevel.Instance is { IsResultCertain: false });
         Details.SetActive(traits.IsSteered);
         ButtonInfo.SetActive(traits.IsPve || traits.IsTeam);

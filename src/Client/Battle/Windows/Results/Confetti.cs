@@ -20,7 +20,7 @@ public sealed class Confetti : UIView
         }
     }
 
-    /// <summary>Moves all pieces. Column, speed and spin follow from its index: fractions of multiples of the golden ratio are spread evenly.</summary>
+    /// <summary>Moves all pieces. Column and speed of each follow from its index. The numbers were chosen by eye.</summary>
     protected override void WhenFrame(float delta)
     {
         age += Clock.UnscaledDelta;
@@ -28,15 +28,19 @@ public sealed class Confetti : UIView
         for (var i = 1; i < Transform.ChildCount; i++)
         {
             var piece = (UIElement)Transform.Child(i);
-            var random = i * GoldenRatio % 1;
-            var speed = 300 + 260 * random;
+            // Fractions of multiples of the golden ratio look random, and are spread evenly from 0 to 1.
+            var quickness = i * GoldenRatio % 1;
+            var column = i * 7 * GoldenRatio % 1;
+            var fallSpeed = 300 + 260 * quickness;
+            var turnSpeed = 2 + 3 * quickness;
             // The pieces do not all start at once. Until then they wait above the upper edge.
-            var fallen = age * speed - i * 37 % 900;
-            var angle = age * (2 + 3 * random) + i;
-            var column = (i * 7 * GoldenRatio % 1 - 0.5f) * size.X;
-            piece.At = new Vector2(column + MathF.Sin(angle * 0.6f) * SwayDistance, fallen < 0 ? WaitingHeight : -fallen % size.Y);
-            piece.LocalEulerAngles = new Vector3(0, 0, angle * 40);
-            piece.LocalScale = new Vector3(1, MathF.Cos(angle), 1);
+            var delayDistance = i * 37 % 900;
+            var fallen = age * fallSpeed - delayDistance;
+            var turn = age * turnSpeed + i;
+            var x = (column - 0.5f) * size.X + MathF.Sin(turn * 0.6f) * SwayDistance;
+            piece.At = new Vector2(x, fallen < 0 ? WaitingHeight : -fallen % size.Y);
+            piece.LocalEulerAngles = new Vector3(0, 0, turn * 40);
+            piece.LocalScale = new Vector3(1, MathF.Cos(turn), 1);
         }
     }
 }

@@ -7,7 +7,7 @@ public sealed class InputJoystickDash : InputJoystick
 
     protected override void WhenPressed(PointerEvent press)
     {
-        Input.SetAim(default, force: true);
+        Input.ForgetAim();
         Input.IsAiming = true;
     }
 

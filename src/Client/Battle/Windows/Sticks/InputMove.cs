@@ -50,7 +50,7 @@ public sealed class InputMove : InputJoystick
     protected override void WhenDragEnded(PointerEvent press)
     {
         if (Clock.Unscaled - dragStart >= MaxFlickTime) return;
-        Input.SetAim(default, force: true);
+        Input.ForgetAim();
         LocalPlayerManager.Instance.LocalPlayer?.Sprint?.SprintSoon();
     }
 
@@ -69,6 +69,7 @@ public sealed class InputMove : InputJoystick
         restPosition = null;
         Focus.SetActive(false);
         Input.SetMove(default);
+        // Lets keys that are still held steer the hero again.
         Input.Reset();
     }
 }

@@ -9,18 +9,18 @@ public sealed class FightTeamBrawlInfoWnd : FightTeamInfoWnd
     protected override void Show(GameTeamLevel level)
     {
         var ranking = level.Ranking;
-        for (var i = 0; i < UITeamRankItemArray.Length && i < ranking.Count; i++) Show(UITeamRankItemArray[i], i);
+        for (var i = 0; i < UITeamRankItemArray.Length && i < ranking.Count; i++) ShowRow(UITeamRankItemArray[i], i);
         for (var i = 0; i < ranking.Count; i++)
         {
             if (!ranking[i].IsOwn) continue;
             if (i < UITeamRankItemArray.Length) UITeamRankItemLocal.SetActive(false);
-            else Show(UITeamRankItemLocal, i);
+            else ShowRow(UITeamRankItemLocal, i);
         }
 
-        void Show(UITeamRankItem row, int rank)
+        void ShowRow(UITeamRankItem row, int index)
         {
             row.SetActive(true);
-            row.Bind(rank + 1, ranking[rank]);
+            row.Bind(rank: index + 1, ranking[index]);
         }
     }
 }

@@ -10,9 +10,9 @@ public abstract class FightTeamInfoWnd : FightClockWnd
 
     protected override bool CountsDown => true;
 
-    protected override void OnSecond()
+    protected override void RefreshTexts()
     {
-        base.OnSecond();
+        base.RefreshTexts();
         if (GameTeamLevel.Instance is { } level) Show(level);
     }
 
