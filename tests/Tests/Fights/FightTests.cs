@@ -16,7 +16,7 @@ public sealed class FightTests : IDisposable
 
     public FightTests()
     {
-        BattleLogic.DataUsed = RecordUse;
+        BattleLogic.ReportToTests = RecordUse;
         BehaviorTree.TaskStarted = RecordUse;
         Log.Sink = (level, text) =>
         {
@@ -26,7 +26,7 @@ public sealed class FightTests : IDisposable
 
     public void Dispose()
     {
-        BattleLogic.DataUsed = null;
+        BattleLogic.ReportToTests = null;
         BehaviorTree.TaskStarted = null;
         Log.Sink = sink;
     }

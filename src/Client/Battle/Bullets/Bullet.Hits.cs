@@ -11,7 +11,10 @@ public abstract partial class Bullet
 
     // Number of hits on each unit, and milliseconds of flight at the last one. The key is the ServerIdent and not the object, which may come back from its pool as another unit.
     private readonly Dictionary<int, int> hitCounts = new(32), lastHitTimes = new(32);
-    private int hitLimit, hitCount, wavesDone;
+
+    /// <summary>Number of hits after which the bullet hits nobody else; -1 for any number, 0 for a bullet that never hits.</summary>
+    private int hitLimit;
+    private int hitCount, wavesDone;
 
     /// <summary>Number of times that the bullet can still bounce off walls.</summary>
     private int bouncesLeft;

@@ -46,7 +46,7 @@ public abstract partial class Bullet
         foreach (var rule in definition.LogicItems)
         {
             if (!IsTriggeredBy(rule, type, customId)) continue;
-            BattleLogic.DataUsed?.Invoke(type);
+            BattleLogic.ReportToTests?.Invoke(type);
             Run(rule, eventUnit);
         }
         return definition == Definition;
@@ -65,7 +65,7 @@ public abstract partial class Bullet
     {
         foreach (var condition in rule.Conditions)
         {
-            BattleLogic.DataUsed?.Invoke(condition);
+            BattleLogic.ReportToTests?.Invoke(condition);
             if (!IsMet(condition, eventUnit)) return;
         }
         if (ruleDepth == MaxRuleDepth) return;
@@ -105,7 +105,7 @@ public abstract partial class Bullet
 
     private void RunAction(BulletActionParams action, BattleEntity? eventUnit)
     {
-        BattleLogic.DataUsed?.Invoke(action);
+        BattleLogic.ReportToTests?.Invoke(action);
         var caster = GetParent();
         switch (action)
         {
@@ -210,7 +210,7 @@ public abstract partial class Bullet
 
         public RuleTimer(Bullet bullet) => Run = () =>
         {
-            BattleLogic.DataUsed?.Invoke(ELogicEventType.Timer);
+            BattleLogic.ReportToTests?.Invoke(ELogicEventType.Timer);
             bullet.Run(Rule, bullet.GetParent());
         };
 

@@ -129,7 +129,7 @@ public abstract partial class Bullet : BattleEntity
         MoveToStart();
         mover?.Recycle();
         mover = BulletMover.Rent(Definition);
-        BattleLogic.DataUsed?.Invoke(Definition);
+        BattleLogic.ReportToTests?.Invoke(Definition);
         mover?.Init(this);
         if (!Raise(ELogicEventType.Create, caster)) return;
         StartTimers();

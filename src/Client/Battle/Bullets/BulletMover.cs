@@ -15,7 +15,10 @@ public abstract class BulletMover : IObjPooled, IUpdatable
     /// <summary>The first offset of the definition. Many flights read their parameters from it.</summary>
     protected BulletOffset FirstOffset => Definition.Offsets[0];
 
-    /// <summary>Takes the mover for a definition from its pool. Null when the definition lacks the offsets that the flight needs.</summary>
+    /// <summary>
+    /// Takes the mover for a definition from its pool. Null when the definition lacks the offsets that the flight needs. Some types have misleading names:
+    /// Follow, for example, bounces off the edges of the screen.
+    /// </summary>
     public static BulletMover? Rent(BulletConfig definition) => definition.AttackDefType switch
     {
         EAttackDefType.RotateAround or EAttackDefType.RotateAroundDistance or EAttackDefType.PingPong when definition.Offsets.Count == 0 => null,

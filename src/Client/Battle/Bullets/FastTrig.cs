@@ -12,6 +12,7 @@ public static class FastTrig
 
     private static readonly float[] Sines = BuildTable();
 
+    /// <summary>Looks up a sine. Angles below 0 are counted back from the end of the table.</summary>
     public static float Sin(float angle) =>
         Sines[angle >= 0 ? Num.ToInt(angle * StepsPerRadian) % Steps : Steps - 1 - (int)(-angle * StepsPerRadian % Steps)];
 
@@ -48,7 +49,7 @@ public static class FastTrig
         Span<Vector2> corners = [second.Corner(0), second.Corner(1), second.Corner(2), second.Corner(3)];
         for (var i = 0; i < 4; i++)
         {
-            if (AreOutside(corners, first.Corner(i), first.Corner((i + 1) & 3))) return false;
+            if (AreOutside(corners, first.Corner(i), first.Corner((i + 1) % 4))) return false;
         }
         return true;
     }
@@ -60,7 +61,7 @@ public static class FastTrig
         var z = centre.Z - box.Z;
         if (x == 0 && z == 0) return true;
         var sin = Sin(-boxYaw);
-        var cos = Sin(QuarterTurn - boxYaw);
+        var cos = Cos(-boxYaw);
         // Width and length can be swapped here, because all bodies are square.
         return MathF.Abs(x * cos + z * sin) <= boxSize.Z + radius && MathF.Abs(z * cos - x * sin) <= boxSize.X + radius;
     }

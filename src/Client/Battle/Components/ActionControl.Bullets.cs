@@ -23,7 +23,7 @@ public sealed partial class ActionControl
         if (Owner is null || BattleDataLoader.Instance.GetBulletConfig(bulletIdent) is not { } definition) return false;
         foreach (var condition in definition.TriggerConditions)
         {
-            BattleLogic.DataUsed?.Invoke(condition);
+            BattleLogic.ReportToTests?.Invoke(condition);
             if (!IsMet(Owner, condition)) return false;
         }
         return true;

@@ -10,7 +10,7 @@ public sealed partial class ActionControl
     public void RunEvent(ActionEventEntry entry)
     {
         if (Owner is not { } owner) return;
-        BattleLogic.DataUsed?.Invoke(entry.Kind);
+        BattleLogic.ReportToTests?.Invoke(entry.Kind);
         var ident = owner.ServerIdent;
         switch (entry.Kind, entry.Params)
         {
@@ -77,7 +77,7 @@ public sealed partial class ActionControl
                     ident, pie.Radius, pie.StartAngle, pie.EndAngle, pie.Offset, pie.WarningDuration * 0.001f, pie.FollowType);
                 break;
             case (EEvent.EventShake, ShakeEventParams shake) when LocalPlayerManager.Instance.IsLocalPlayerUnit(owner):
-                CameraManager.Instance.Shake(shake.Strength, shake.ShakeIdent * 0.001f);
+                CameraManager.Instance.Shake(shake.Strength, seconds: shake.ShakeIdent * 0.001f);
                 break;
             case (EEvent.EventWarningClear, _):
                 WarningPoolManager.Instance.ClearByIdent(ident);
@@ -110,7 +110,7 @@ public sealed partial class ActionControl
         var from = owner.Transform.Position;
         var to = target.Transform.Position;
         if (jump.RandomAround) to = RandomUtil.RingPoint(to, jump.AroundDistance, jump.AroundRadius);
-        to = NavMeshUtil.SamplePosition(RandomUtil.MoveTowards(from, jump.MaxDistance, 1, to), owner.UnitConfig?.Radius ?? 0);
+        to = NavMeshUtil.SamplePosition(RandomUtil.MoveTowards(from, speed: jump.MaxDistance, seconds: 1, to), owner.UnitConfig?.Radius ?? 0);
         var seconds = MathF.Max(Clock.FixedStep, jump.JumpMillis * 0.001f);
         AddDisplacement((to - from) with { Y = 0 } / seconds, seconds, scaled: false);
     }

@@ -54,6 +54,7 @@ public sealed partial class ActionControl
     public Vector3 TakePush(float step)
     {
         var push = Vector3.Zero;
+        // The oldest push comes last and replaces the others.
         for (var i = motions.Count - 1; i >= 0; i--)
         {
             var (velocity, timeLeft) = motions[i];

@@ -14,7 +14,7 @@ public sealed partial class BuffComponent
     public void ApplyAttributeEffect(EPA attribute, int ratio, int value, ECombatResult result, int casterIdent, bool removing)
     {
         if (Owner is not { } owner) return;
-        BattleLogic.DataUsed?.Invoke(attribute);
+        BattleLogic.ReportToTests?.Invoke(attribute);
         switch (attribute)
         {
             case EPA.CurrentHealth:

@@ -137,7 +137,7 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
     {
         foreach (var hero in cooldownStarts.Keys)
         {
-            // At the start of a battle heroes are ready because their time is 0. With another time they would have to wait.
+            // At the start of a battle heroes are ready, because a cooldown that began at time 0 counts as over. Another time would start it.
             if (GetCooldownLeft(hero) > 0) cooldownStarts[hero] += change;
         }
     }

@@ -3,6 +3,7 @@ namespace Client;
 /// <summary>The dash of a hero and the time until the next one.</summary>
 public sealed class SprintComponent : EntityComponent, IUpdatable
 {
+    /// <summary>Time of the last dash, in milliseconds since the level started.</summary>
     private int lastSprintTime;
     private bool isRequested;
 
@@ -45,7 +46,7 @@ public sealed class SprintComponent : EntityComponent, IUpdatable
     {
         if (!CanSprint) return false;
         lastSprintTime = NetworkFacade.NowMs;
-        Owner!.ActionControl!.SetHitStun(0, scaled: false);
+        Owner!.ActionControl!.SetHitStun(seconds: 0, scaled: false);
         Owner.RaiseSprint();
         // Lets the hero move with the next step. Otherwise he would move one step later, because the motor is ticked before the actions.
         Owner.ActionControl.BeginNow();
@@ -56,7 +57,7 @@ public sealed class SprintComponent : EntityComponent, IUpdatable
     /// <param name="change">Milliseconds; below 0 the dash is ready sooner.</param>
     public void ShiftSprintTime(int change)
     {
-        // At the start of a battle the dash is ready because its time is 0. With another time the hero would have to wait.
+        // At the start of a battle the dash is ready, because a cooldown that began at time 0 counts as over. Another time would start it.
         if (!IsReady) lastSprintTime += change;
     }
 }

@@ -34,6 +34,7 @@ public abstract partial class BattleEntity
         if (value >= 1) Raise(EntityEvent.ActionOnStruck);
     }
 
+    /// <summary>Called when the level is paused or goes on, so that the unit's components follow.</summary>
     public void SetPaused(bool paused) => hub?.Raise(EntityEvent.ActionOnChangePause, paused);
 
     /// <summary>Called when a hit interrupts the unit's action.</summary>
@@ -56,6 +57,7 @@ public abstract partial class BattleEntity
 
     public void RaiseSprint() => Raise(EntityEvent.ActionOnSprint);
 
+    /// <summary>Not used by the game: units do not jump.</summary>
     public void RaiseJump() => Raise(EntityEvent.ActionOnJump);
 
     public void RaiseLand() => Raise(EntityEvent.ActionOnLand);

@@ -125,6 +125,9 @@ public abstract partial class BattleEntity : IObjPooled
     /// <summary>Factor for the speed of the unit's attacks.</summary>
     public float AttackSpeedRatio { get; protected set; }
 
+    /// <summary>Distance from edge to edge, in units, from which the unit attacks.</summary>
+    public float AttackRange => GetAttribute(EPA.AttackRange) * 0.01f;
+
     public virtual void OnRent() => hub = ownHub;
 
     /// <summary>Returns the entity to the pool of its class.</summary>

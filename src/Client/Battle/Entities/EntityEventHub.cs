@@ -51,7 +51,7 @@ public sealed class EntityEventHub
     /// <summary>Returns the handlers of an event, or null when there are none.</summary>
     private EventSlot? HandlersOf(EntityEvent id)
     {
-        BattleLogic.DataUsed?.Invoke(id);
+        BattleLogic.ReportToTests?.Invoke(id);
         return slots[(int)id] is { Count: > 0 } slot ? slot : null;
     }
 }

@@ -13,6 +13,7 @@ public sealed class EventHandler1<T>(Action<T>? action) : IEventHandler
     public void Invoke(T value) => action?.Invoke(value);
 }
 
+/// <summary>Not used by the game, like the next two classes: no event of an entity passes these arguments.</summary>
 public sealed class EventHandler2<T1, T2>(Action<T1, T2>? action) : IEventHandler
 {
     public void Invoke(T1 first, T2 second) => action?.Invoke(first, second);

@@ -51,15 +51,16 @@ public sealed class EventSlot
         hasGaps = false;
     }
 
-    private void CloseGaps()
+    private void EndRaising()
     {
-        if (--raisingDepth > 0 || !hasGaps) return;
+        raisingDepth--;
+        if (raisingDepth > 0 || !hasGaps) return;
         handlers.RemoveAll(static handler => handler is null);
         hasGaps = false;
     }
 
     public readonly struct RaisingScope(EventSlot slot) : IDisposable
     {
-        public void Dispose() => slot.CloseGaps();
+        public void Dispose() => slot.EndRaising();
     }
 }

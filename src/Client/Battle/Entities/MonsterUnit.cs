@@ -3,10 +3,9 @@ namespace Client;
 /// <summary>An enemy, a summoned helper, or something that the player defends.</summary>
 public sealed class MonsterUnit : CreatureUnit
 {
-    /// <summary>Share of these attributes that a double takes over from the unit that summoned it.</summary>
+    /// <summary>A double gets this share of some attributes of the unit that has summoned it.</summary>
     private const float DoubleShare = 0.3f;
 
-    /// <inheritdoc cref="DoubleShare"/>
     private static readonly EPA[] CopiedByDouble =
         [EPA.Health, EPA.Damage, EPA.Defense, EPA.ElementShield, EPA.CriticalResistanceProbability, EPA.Tenacity];
 

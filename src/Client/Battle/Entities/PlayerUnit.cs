@@ -146,7 +146,7 @@ public sealed class PlayerUnit : CombatUnit
         if (PlayerData is not { } player || UnitConfig is not { } unit) return;
         var hero = player.DevelopmentData.PackageData.GetItemByConfigId(unit.Id)?.EquipExt;
         foreach (var (card, needsElement) in HeroAttributeCalc.GetPassiveCards(player, unit.Id, hero?.Level ?? 0, hero?.Star ?? 0))
-            BattleCards!.ApplyCard(card, needsElement);
+            BattleCards!.ApplyCard(card, fromPick: needsElement);
         foreach (var card in LevelTraits.Now.ChosenCards()) BattleCards!.ApplyCard(card, fromPick: true);
     }
 

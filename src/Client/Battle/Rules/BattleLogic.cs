@@ -3,8 +3,8 @@ namespace Client;
 /// <summary>Conditions and effects that the rules of buffs, bullets and actions have in common.</summary>
 public static class BattleLogic
 {
-    /// <summary>Called with every piece of battle data that is used. Null in the game: only tests want to know what a fight has used.</summary>
-    public static Action<object>? DataUsed { get; set; }
+    /// <summary>Reports each piece of battle data that a fight uses. Only tests set it; in the game it is null.</summary>
+    public static Action<object>? ReportToTests { get; set; }
 
     /// <summary>Rolls a chance per mille: 1000 always succeeds, and even 0 does once in a thousand times.</summary>
     public static bool Roll(int chance) => RandomUtil.Range(0, 1000) <= chance;

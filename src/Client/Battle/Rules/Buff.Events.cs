@@ -33,6 +33,7 @@ public sealed partial class Buff
         _ => false,
     };
 
+    /// <summary>Creates a handler for each event to which buffs react, with a mask of the rule events that it raises; 0 if only coded effects need it.</summary>
     private (EntityEvent, IEventHandler, int)[] CreateListeners()
     {
         return

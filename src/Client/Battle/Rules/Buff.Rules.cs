@@ -29,7 +29,7 @@ public sealed partial class Buff
         foreach (var group in logic!.Groups)
         {
             if (!Reacts(group, type)) continue;
-            BattleLogic.DataUsed?.Invoke(type);
+            BattleLogic.ReportToTests?.Invoke(type);
             Run(group, attackType, bulletIdent);
         }
     }
@@ -58,7 +58,7 @@ public sealed partial class Buff
     private Action CreateTimedGroup(int index) => () =>
     {
         if (!IsListening || index >= logic?.Groups.Count) return;
-        BattleLogic.DataUsed?.Invoke(ELogicBuffEventType.Timer);
+        BattleLogic.ReportToTests?.Invoke(ELogicBuffEventType.Timer);
         Run(logic!.Groups[index], EAttackType.NONE, bulletIdent: 0);
     };
 
@@ -66,7 +66,7 @@ public sealed partial class Buff
     {
         foreach (var condition in group.Conditions)
         {
-            BattleLogic.DataUsed?.Invoke(condition);
+            BattleLogic.ReportToTests?.Invoke(condition);
             if (!IsMet(condition, attackType, bulletIdent)) return;
         }
         foreach (var action in group.Actions) RunAction(action);
@@ -96,7 +96,7 @@ public sealed partial class Buff
 
     private void RunAction(BuffActionParams action)
     {
-        BattleLogic.DataUsed?.Invoke(action);
+        BattleLogic.ReportToTests?.Invoke(action);
         switch (action)
         {
             case AddBuffActionParams { BuffIdent: > 0 } add:

@@ -50,13 +50,15 @@ public static partial class CombatRules
         attacker.RaiseBeforeGiveDamage(ref damage, ref result, attackType, bulletIdent, target);
         target.RaiseBeforeTakeDamage(ref damage, ref result, attackType, bulletIdent, attacker);
         var dodge = target.GetAttribute(EPA.Dodge);
-        if (Roll(Math.Min((1000 - attacker.GetAttribute(EPA.Hit)) * dodge / 1000, dodge + MaxBlindness)))
+        var dodgeChance = (1000 - attacker.GetAttribute(EPA.Hit)) * dodge / 1000;
+        if (Roll(Math.Min(dodgeChance, dodge + MaxBlindness)))
         {
             target.OnStruck(attacker, value: 0, ECombatResult.DODGE);
             target.RaiseDodge();
             return false;
         }
-        if (Roll((1000 - target.GetAttribute(EPA.CriticalResistanceProbability)) * attacker.GetAttribute(EPA.CriticalProbability) / 1000))
+        var criticalChance = (1000 - target.GetAttribute(EPA.CriticalResistanceProbability)) * attacker.GetAttribute(EPA.CriticalProbability) / 1000;
+        if (Roll(criticalChance))
         {
             damage = ApplyRatio(damage, attacker.GetAttribute(EPA.CriticalDamage) - target.GetAttribute(EPA.Tenacity));
             result = ECombatResult.CRITICAL;

@@ -93,7 +93,7 @@ public sealed class CheckAttackRange : UnitCheck
 {
     protected override TreeResult Update() => SuccessIf(
         Owner.GetTarget() is { } target
-        && EntityManager.Instance.GetEdgeDistance(Owner, target) > Owner.GetAttribute(EPA.AttackRange) * 0.01f);
+        && EntityManager.Instance.GetEdgeDistance(Owner, target) > Owner.AttackRange);
 }
 
 /// <summary>Waits until the angle between the unit's forward direction and its target passes the comparison.</summary>

@@ -126,6 +126,6 @@ public sealed class StepAside : Walk
         var position = target.Transform.Position;
         var rotation = Transform.ToRotation(new Vector3(0, RandomUtil.Range(0, 2) == 0 ? -Angle : Angle, 0));
         var offset = Vector3.Transform(Num.Direction(Owner.Transform.Position - position), rotation);
-        GoTo(NavMeshUtil.SamplePosition(position + offset * (Owner.GetAttribute(EPA.AttackRange) * 0.01f * RangeShare)));
+        GoTo(NavMeshUtil.SamplePosition(position + offset * (Owner.AttackRange * RangeShare)));
     }
 }

@@ -16,7 +16,7 @@ public sealed class ArcMover : BulletMover
     public override void Init(Bullet bullet)
     {
         base.Init(bullet);
-        if (Caster.InView && bullet.PickEnemy(-1, onlyInView: true) is { } enemy) bullet.TargetPoint = enemy.Transform.Position;
+        if (Caster.InView && bullet.PickEnemy(EntityManager.AnyRange, onlyInView: true) is { } enemy) bullet.TargetPoint = enemy.Transform.Position;
         var first = FirstOffset.Position.ToVector3();
         var last = Definition.Offsets[2].Position.ToVector3();
         var distance = Vector3.Distance(Transform.TransformPoint(first), bullet.TargetPoint);

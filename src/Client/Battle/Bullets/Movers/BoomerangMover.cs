@@ -36,6 +36,7 @@ public sealed class BoomerangMover : BulletMover
         Fly(step);
     }
 
+    /// <summary>Changes the velocity towards another one. The turn rate of the definition is the acceleration here.</summary>
     private void AccelerateTo(Vector3 velocity, float step) =>
         Bullet.Velocity = RandomUtil.MoveTowards(Bullet.Velocity, Definition.TurnRate, step, velocity);
 

@@ -6,10 +6,6 @@ public sealed class ProjectileMover : BulletMover
     /// <summary>Distance in units to which a bullet without a target point flies.</summary>
     private const float DefaultDistance = 3;
 
-
-    /// <summary>Equal to <see cref="Physics.Gravity"/>, with which the velocity of a throw is calculated.</summary>
-    private const float Gravity = -30;
-
     public override void Recycle() => ZObjectPool<ProjectileMover>.Shared.Recycle(this);
 
     public override void Init(Bullet bullet)
@@ -25,7 +21,7 @@ public sealed class ProjectileMover : BulletMover
 
     public override void Tick(float step)
     {
-        Bullet.Velocity += new Vector3(0, Gravity * step, 0);
+        Bullet.Velocity += Physics.Gravity * step;
         Move(Bullet.Velocity * step, upright: false);
     }
 
@@ -59,5 +55,5 @@ public sealed class ProjectileMover : BulletMover
     }
 
     /// <summary>Returns the velocity of a throw that hits the target at the end of the bullet's life.</summary>
-    private Vector3 ThrowByTime(Vector3 offset) => offset / Bullet.Lifetime - Physics.Gravity with { X = 0, Z = 0 } * (Bullet.Lifetime / 2);
+    private Vector3 ThrowByTime(Vector3 offset) => offset / Bullet.Lifetime - Physics.Gravity * (Bullet.Lifetime / 2);
 }

@@ -6,6 +6,9 @@ public sealed class WanderMover : BulletMover
     /// <summary>Distance from the caster beyond which the bullet leaps back towards it, in units.</summary>
     private const float MaxCasterDistance = 10;
 
+    /// <summary>Seconds in which a leap slows down to a stop.</summary>
+    private const float LeapTime = 0.5f;
+
     private bool isLeaping;
 
     public override void Recycle() => ZObjectPool<WanderMover>.Shared.Recycle(this);
@@ -21,7 +24,7 @@ public sealed class WanderMover : BulletMover
         if (isLeaping)
         {
             Move(Bullet.Velocity * step);
-            Bullet.Velocity = RandomUtil.MoveTowards(Bullet.Velocity, 2 * Definition.Speed, step, default);
+            Bullet.Velocity = RandomUtil.MoveTowards(Bullet.Velocity, Definition.Speed / LeapTime, step, default);
             isLeaping = Bullet.Velocity != default;
             return;
         }

@@ -3,7 +3,7 @@ namespace Client;
 /// <summary>Hits a rectangle on the ground: a cut, a thrust.</summary>
 public sealed class CubeBullet : Bullet
 {
-    private Vector3 Size => Shape<CubeShapeParams>() is var shape ? new Vector3(shape.Width, 0, shape.Length) : default;
+    private Vector3 Size => new(Shape<CubeShapeParams>().Width, 0, Shape<CubeShapeParams>().Length);
 
     protected override float Reach => Size.Length() / 2;
 
