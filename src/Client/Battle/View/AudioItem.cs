@@ -3,12 +3,9 @@ namespace Client;
 /// <summary>One sound, or a piece of music.</summary>
 public sealed class AudioItem : AsyncPoolItem
 {
-    private readonly Action<float> setVolume;
     private SoundSource? source;
     private float volume = 1, timeLeft;
     private bool isEnding;
-
-    public AudioItem() => setVolume = SetVolume;
 
     /// <summary>Id of the unit to which the sound belongs; 0 for none.</summary>
     public int Ident { get; set; }
@@ -43,7 +40,7 @@ public sealed class AudioItem : AsyncPoolItem
     {
         Tweens.Kill(this);
         SetVolume(from);
-        Tweens.Value(from, to, seconds, setVolume).Id(this);
+        Tweens.Value(from, to, seconds, SetVolume).Id(this);
     }
 
     public override bool OnUpdate(float delta)

@@ -23,7 +23,7 @@ public sealed class BattlePreloader : Singleton<BattlePreloader>, IScenePool
     {
         poolTemplates ??= ContentStore.LoadAll<SceneObject>(PoolLabel);
         foreach (var unit in stage.Units) Add(UnitConfigTable.Instance.Get(unit));
-        // He is one of the random events.
+        // A random event of the stage can bring this giant.
         if (stage.EventDelays.Count > 0) Add(UnitConfigTable.Instance.Get(UnitIds.FallenGiant));
     }
 

@@ -55,14 +55,14 @@ public sealed class DamagePopup : PoolItemBase
     /// <param name="fadeOutTime">Seconds in which the popup fades away.</param>
     private void Animate(float startSize, float peakSize, float fadeOutTime = FadeOutTime)
     {
-        startSize /= TextDamage.FontSize;
-        peakSize /= TextDamage.FontSize;
+        var startScale = startSize / TextDamage.FontSize;
+        var peakScale = peakSize / TextDamage.FontSize;
         Tweens.Kill(this);
-        Root.LocalScale = new Vector3(startSize);
+        Root.LocalScale = new Vector3(startScale);
         CanvasGroup.Alpha = 0;
         Tweens.Sequence().On(TweenClock.Unscaled).Id(this)
-            .Append(Tweens.Scale(Root, peakSize, PopTime).Ease(Ease.InOutQuad))
-            .Append(Tweens.Scale(Root, startSize, PopTime).Ease(Ease.InOutQuad))
+            .Append(Tweens.Scale(Root, peakScale, PopTime).Ease(Ease.InOutQuad))
+            .Append(Tweens.Scale(Root, startScale, PopTime).Ease(Ease.InOutQuad))
             .Insert(0, Tweens.Fade(CanvasGroup, 1, FadeInTime).Ease(Ease.InOutQuad))
             .Insert(FadeOutFrom, Tweens.Fade(CanvasGroup, 0, fadeOutTime).Ease(Ease.InOutQuad));
     }

@@ -9,8 +9,8 @@ public sealed class DropItem : PoolItemBase
     /// <summary>Smallest height above the ground at which a drop starts, in units.</summary>
     private const float AboveGround = 0.05f;
 
-    /// <summary>Least seconds between two sparkles, and seconds that a sparkle lasts.</summary>
-    private const float SparklePause = 0.07f, SparkleTime = 0.5f;
+    /// <summary>Least seconds between two sparkles, seconds that a sparkle lasts, and its height above the ground in units.</summary>
+    private const float SparklePause = 0.07f, SparkleTime = 0.5f, SparkleHeight = 0.8f;
 
     /// <summary>Common materials, which never glow because they lie everywhere.</summary>
     private const int Iron = ItemIds.Iron, Fabric = ItemIds.Fabric, Leather = ItemIds.Leather;
@@ -147,10 +147,11 @@ public sealed class DropItem : PoolItemBase
     /// <summary>Shows a sparkle on the collector, but at most one in each interval, however many drops are collected at once.</summary>
     private static void Sparkle(int item, BattleEntity collector)
     {
+        // Below 0, the clock has begun anew since the last sparkle.
         if (Clock.Unscaled - lastSparkle is >= 0 and < SparklePause) return;
         lastSparkle = Clock.Unscaled;
         var kind = item is ItemIds.Gem or ItemIds.Experience ? item : ItemIds.Gold;
-        var sparkle = FxPoolManager.Instance.Spawn($"fx/take/{kind}", collector.Root, EEffectFollowType.Pos, new Vector3(0, 0.8f, 0));
+        var sparkle = FxPoolManager.Instance.Spawn($"fx/take/{kind}", collector.Root, EEffectFollowType.Pos, new Vector3(0, SparkleHeight, 0));
         sparkle.SetReturnDelay(SparkleTime);
         sparkle.DespawnDontClearFollow();
     }

@@ -31,6 +31,8 @@ public sealed record HitTextStyle(string Style, string? Tone = null, string? Wor
         [ECombatResult.GOD] = new(Toned, "gold", "hit.immune", HasNumber: false),
         [ECombatResult.DODGE] = new(Toned, "snow", "hit.dodge", HasNumber: false),
         [ECombatResult.MISS] = new(Toned, "snow", "hit.miss", HasNumber: false),
+
+        // Conditions that the unit has just got. BURN and POISON above are the damage that two of them do.
         [ECombatResult.SlowDown] = new(Toned, "ice", "hit.slow", HasNumber: false),
         [ECombatResult.Burn] = new(Toned, "fire", "hit.burn", HasNumber: false),
         [ECombatResult.Poison] = new(Toned, "poison", "hit.poison", HasNumber: false),

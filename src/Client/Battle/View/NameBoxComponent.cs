@@ -16,19 +16,10 @@ public sealed class NameBoxComponent : EntityComponent
         Subscribe(EntityEvent.ActionOnStruck, () => box?.UpdateShowTime());
     }
 
-    public EElementType Element { get; private set; }
-
-    /// <summary>Bounty for the hero who defeats the unit.</summary>
-    public int Bounty { get; private set; }
-
-    /// <summary>Number of crystals that the unit carries.</summary>
-    public int Crystals { get; private set; }
-
     public override void Attach(BattleEntity owner)
     {
         base.Attach(owner);
-        Element = (EElementType)(owner.UnitConfig?.Element ?? 0);
-        if (owner.UnitConfig?.NameBoxTime is not (null or 0) || (owner.IsBoss && LevelTraits.Now.IsTeam))
+        if (owner.UnitConfig is { NameBoxTime: not 0 } || (owner.IsBoss && LevelTraits.Now.IsTeam))
         {
             box = UnitNameBoxPoolManager.Instance.Spawn(owner);
             box?.SetCamp(owner.Camp);
@@ -43,31 +34,16 @@ public sealed class NameBoxComponent : EntityComponent
         if (marker is not null) HudNavigationPool.Instance.Despawn(marker);
         box = null;
         marker = null;
-        Element = EElementType.NONE;
-        Bounty = 0;
-        Crystals = 0;
         base.Detach();
     }
 
-    public void SetElementType(int element)
-    {
-        Element = (EElementType)element;
-        box?.SetElementType(element);
-    }
+    public void SetElementType(int element) => box?.SetElementType(element);
 
     public void SetRank(int index) => box?.SetRank(index);
 
-    public void SetBounty(int bounty)
-    {
-        Bounty = bounty;
-        box?.SetBounty(bounty);
-    }
+    public void SetBounty(int bounty) => box?.SetBounty(bounty);
 
-    public void SetCrystal(int count)
-    {
-        Crystals = count;
-        box?.SetCrystal(count);
-    }
+    public void SetCrystal(int count) => box?.SetCrystal(count);
 
     private void RefreshHealth()
     {

@@ -3,6 +3,9 @@ namespace Client;
 /// <summary>Simple physics for small objects: lets them fly, bounce and come to rest. One short ray along each axis replaces a rigid body.</summary>
 public sealed class SimplePhysicSimulate : Component
 {
+    /// <summary>Speed in units a second below which the object comes to rest.</summary>
+    private const float RestSpeed = 5 * Physics.SleepThreshold;
+
     private Vector3 position, velocity, halfSize;
 
     /// <summary>Layers whose colliders stop the object.</summary>
@@ -39,7 +42,7 @@ public sealed class SimplePhysicSimulate : Component
     {
         for (var axis = 0; axis < 3; axis++)
         {
-            if (MathF.Abs(velocity[axis]) <= 5 * Physics.SleepThreshold) velocity[axis] = 0;
+            if (MathF.Abs(velocity[axis]) <= RestSpeed) velocity[axis] = 0;
         }
         var acceleration = UseGravity ? Physics.Gravity : default;
         var next = position + velocity * seconds + acceleration * (seconds * seconds / 2);

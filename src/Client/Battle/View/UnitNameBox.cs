@@ -15,6 +15,8 @@ public sealed class UnitNameBox : PoolItemBase
     private static readonly string[] Medals = ["icon/medal/1", "icon/medal/2", "icon/medal/3"];
 
     private readonly object trailTweens = new(), showTweens = new();
+
+    /// <summary>Created once, as every hit on the unit needs it.</summary>
     private readonly Action hide;
     private BattleEntity? owner;
     private int showTime;

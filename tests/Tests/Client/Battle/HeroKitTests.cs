@@ -244,9 +244,9 @@ public sealed class HeroKitTests : IDisposable
         var unit = SpawnHero();
         for (var i = 0; i < 4; i++) unit.KillRecord!.AddStat(Crystal, 1);
         unit.KillRecord!.AddStat(Coins, 2.5f);
-        Assert.Equal((4, 2.5f), (unit.NameBox!.Crystals, unit.KillRecord.Stats[Coins]));
+        Assert.Equal((4, 2.5f), (unit.KillRecord.Crystals, unit.KillRecord.Stats[Coins]));
         CombatRules.KillUnit(unit.ServerIdent);
-        Assert.Equal((4, 0, 0), (DropItemPoolManager.Instance.Items.Count, unit.KillRecord.Crystals, unit.NameBox.Crystals));
+        Assert.Equal((4, 0), (DropItemPoolManager.Instance.Items.Count, unit.KillRecord.Crystals));
     }
 
     [Theory]
