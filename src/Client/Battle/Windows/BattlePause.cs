@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Pauses the battle as long as any window holds it, for example to ask the player for a decision.</summary>
+/// <summary>Pauses the battle as long as any window holds it, for example to ask the player for a decision. Warnings are hidden meanwhile.</summary>
 public static class BattlePause
 {
     private static readonly List<WindowComponent> Holders = [];

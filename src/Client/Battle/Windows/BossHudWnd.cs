@@ -7,6 +7,8 @@ public sealed class BossHudWnd : WindowComponent
 
     public UIElement RootBossHealth = null!, ItemRewardGold = null!;
     public SliderMultiLayerCtrl SliderMultiLayerCtrl = null!;
+
+    /// <summary>The bar of the boss's element shield.</summary>
     public UISlider BarPower = null!;
     public UIImage ImageBoss = null!, ImageElement = null!;
     public UIText TextName = null!, TextGold = null!, TextKiller = null!;

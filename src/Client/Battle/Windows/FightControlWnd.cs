@@ -9,6 +9,8 @@ public sealed class FightControlWnd : WindowComponent
     public CharacterItem CharacterItem = null!;
     public UIElement Cooldown = null!, Dash = null!, InputMove = null!, InputDash = null!;
     public SpeedToggle SpeedToggle = null!;
+
+    // Despite their names, these show the cooldown of the dash.
     public UIImage SliderMainSkill = null!;
     public UIText TextMainSkillCD = null!;
 

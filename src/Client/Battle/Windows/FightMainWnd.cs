@@ -5,7 +5,7 @@ public sealed class FightMainWnd : WindowComponent
 {
     private const float ExpTime = 0.3f;
 
-    private static readonly (int Item, FreeUse Use)[] Items =
+    private static readonly (int Item, FreeUse FreeUse)[] Items =
     [
         (ItemIds.HealingHeart, new FreeUse(() => PromptFlags.HasFreeHealth, PromptFlags.MarkFreeHealthUsed)),
         (ItemIds.Magnet, new FreeUse(() => PromptFlags.HasFreeMagnetic, PromptFlags.MarkFreeMagneticUsed)),
@@ -62,8 +62,8 @@ public sealed class FightMainWnd : WindowComponent
     {
         for (var i = 0; i < Items.Length; i++)
         {
-            ImageItemAds[i].SetActive(!Items[i].Use.IsLeft());
-            ImageItemFrees[i].SetActive(Items[i].Use.IsLeft());
+            ImageItemAds[i].SetActive(!Items[i].FreeUse.IsLeft());
+            ImageItemFrees[i].SetActive(Items[i].FreeUse.IsLeft());
         }
     }
 
@@ -81,7 +81,7 @@ public sealed class FightMainWnd : WindowComponent
         // When the battle is decided an item is of no use any more: the player would watch its video for nothing.
         if (Hero is not { IsDead: false } || GameLevel.Instance is { IsGameOver: true }) return;
         IsAding = true;
-        Items[index].Use.Use(() => UseItem(index));
+        Items[index].FreeUse.Use(() => UseItem(index));
         IsAding = false;
         if (AdManager.Instance.IsRewardPending) Start(HoldBattle());
     }

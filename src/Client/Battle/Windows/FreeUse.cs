@@ -1,17 +1,17 @@
 namespace Client;
 
-/// <summary>Lets the player use a help in battles. The first use on this device is free; later uses require a video.</summary>
+/// <summary>Lets the player use something that helps him in battles. The first use on this device is free; later uses require a video.</summary>
 /// <param name="IsLeft">Whether the free use is still available.</param>
 /// <param name="MarkUsed">Stores that the free use is gone.</param>
 public sealed record FreeUse(Func<bool> IsLeft, Action MarkUsed)
 {
-    public void Use(Action help)
+    public void Use(Action takeEffect)
     {
         if (IsLeft())
         {
             MarkUsed();
-            help();
+            takeEffect();
         }
-        else AdManager.Instance.ShowRewardedAd(help);
+        else AdManager.Instance.ShowRewardedAd(takeEffect);
     }
 }

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Shows the cards that were chosen before a battle. A card that was chosen several times has a higher level.</summary>
+/// <summary>Despite its name, shows the cards that were chosen before a battle. A card that was chosen several times has a higher level.</summary>
 public sealed class InGameMagicDetailWnd : CardListWnd
 {
     public void InitMagicItem(List<int> ids)

@@ -1,6 +1,9 @@
 namespace Client;
 
-/// <summary>Calculates the stars that the player gets for several cards, or heroes, of the same element, and writes his progress.</summary>
+/// <summary>
+/// Calculates the stars that the player gets for several cards of the same element (Magic), or for several heroes of the same element (Formation), and writes
+/// his progress.
+/// </summary>
 public static class MagicPointHelper
 {
     public static int GetMagicStars(int points) => Stars(GameConstants.MagicElementThresholds, points);

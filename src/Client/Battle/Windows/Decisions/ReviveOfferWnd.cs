@@ -11,6 +11,8 @@ public sealed class ReviveOfferWnd : AnswerWnd
     public UIElement Root = null!;
     public UIText TextTitle = null!, TextDesc = null!;
     public UIImage ImageHero = null!;
+
+    /// <summary>The feather, as the price on its button.</summary>
     public RewardItem RewardItem = null!;
 
     public override void Init()

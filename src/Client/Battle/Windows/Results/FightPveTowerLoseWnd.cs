@@ -9,7 +9,8 @@ public sealed class FightPveTowerLoseWnd() : TowerResultWnd(isWin: false)
     public override void Init()
     {
         base.Init();
-        TextHint.Key = ActivityDataManager.Instance.ChallengeMagic.MagicCount == 0 ? "tower.hint.first" : "tower.hint";
+        var hasChosenCards = ActivityDataManager.Instance.ChallengeMagic.MagicCount > 0;
+        TextHint.Key = hasChosenCards ? "tower.hint" : "tower.hint.first";
     }
 
     protected override void ShowInfo() => GrowthHintItem.Fill(GrowthHint.Find(Player), static (cell, hint) => cell.Bind(hint));

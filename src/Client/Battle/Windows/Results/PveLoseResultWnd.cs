@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>The result of a lost battle: which part of the stage the hero has survived, and hints on how to make him stronger.</summary>
-public sealed class PveLoseResultWnd() : PveResultWnd(isWin: false, StageIds.OnMap(1, 10))
+public sealed class PveLoseResultWnd() : PveResultWnd(isWin: false, lastStageWithoutRestart: StageIds.OnMap(1, 10))
 {
     public UIImage ImageHero = null!;
     public UISlider SliderProgress = null!;

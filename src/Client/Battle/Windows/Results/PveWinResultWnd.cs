@@ -1,7 +1,7 @@
 namespace Client;
 
 /// <summary>The result of a won battle: the heroes cheer, and the stars of the stage appear one after another.</summary>
-public sealed class PveWinResultWnd() : PveResultWnd(isWin: true, StageIds.OnMap(1, 5))
+public sealed class PveWinResultWnd() : PveResultWnd(isWin: true, lastStageWithoutRestart: StageIds.OnMap(1, 5))
 {
     /// <summary>Canvas units by which the list of rewards is lower when there are goals above it.</summary>
     private const float GoalsHeight = 152;

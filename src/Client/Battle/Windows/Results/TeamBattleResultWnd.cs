@@ -5,7 +5,10 @@ public abstract class TeamBattleResultWnd(EOpCode code) : BattleResultWnd(code)
 {
     private const float CountTime = 3;
 
-    public UIText TextResult = null!, TextNote = null!, TextOwnerFraction = null!, TextBlueFraction = null!, TextRedFraction = null!;
+    public UIText TextResult = null!, TextNote = null!;
+
+    /// <summary>The player's total in this mode, and the scores of the two teams in this battle. The data calls scores fractions.</summary>
+    public UIText TextOwnerFraction = null!, TextBlueFraction = null!, TextRedFraction = null!;
     public UIElement RootFraction = null!, Total = null!, Sums = null!, ButtonContinue = null!, ButtonClose = null!;
     public UIElement[] Lights = null!;
     public UIImage ImageFirst = null!;

@@ -5,6 +5,7 @@ public abstract class InputJoystick : UIView
 {
     private const float Radius = 150;
 
+    /// <summary>The round base, and the knob on it.</summary>
     public UIElement Joystick = null!, Stick = null!;
 
     /// <summary>Position of the knob: zero in the middle, with a length of 1 at the edge.</summary>

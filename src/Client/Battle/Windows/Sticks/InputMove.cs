@@ -10,6 +10,7 @@ public sealed class InputMove : InputJoystick
     private int? pointerId;
     private float dragStart;
 
+    /// <summary>Shows the direction in which the stick is pulled.</summary>
     public UIElement Focus = null!;
 
     /// <summary>Whether the speed depends on how far the stick is pulled. Heroes in battles always run at full speed.</summary>

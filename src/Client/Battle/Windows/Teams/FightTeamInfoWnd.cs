@@ -4,6 +4,8 @@ namespace Client;
 public abstract class FightTeamInfoWnd : FightClockWnd
 {
     public UIElement Sides = null!;
+
+    /// <summary>The scores of the two teams.</summary>
     public UIText TextBlueFraction = null!, TextRedFraction = null!;
     public UITeamRankItem UITeamRankItemLocal = null!;
     public UITeamRankItem[] UITeamRankItemArray = null!;

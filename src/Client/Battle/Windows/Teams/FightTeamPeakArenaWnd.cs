@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Lies over a battle in the peak arena, which the player only watches: shows its time and lets him choose the speed.</summary>
+/// <summary>Shows the time of a battle in the peak arena, which the player only watches, with a pause button and a <see cref="SpeedToggle"/>.</summary>
 public sealed class FightTeamPeakArenaWnd : FightClockWnd
 {
     protected override bool CountsDown => true;

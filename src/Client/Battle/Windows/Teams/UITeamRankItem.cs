@@ -8,7 +8,10 @@ public class UITeamRankItem : UIView
     private static readonly string[] Medals = ["gold", "steel", "leather"];
 
     public UIImage ImageHero = null!;
-    public UIText TextRank = null!, TextName = null!, TextFraction = null!;
+    public UIText TextRank = null!, TextName = null!;
+
+    /// <summary>The score, which the data calls a fraction.</summary>
+    public UIText TextFraction = null!;
 
     /// <param name="rank">Rank, from 1.</param>
     /// <param name="hero">The hero who has this rank.</param>
