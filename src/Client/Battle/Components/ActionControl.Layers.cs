@@ -91,23 +91,21 @@ public sealed partial class ActionControl
         _ => false,
     };
 
-    /// <summary>
-    /// Whether the conditions of a transition hold: all of them if <see cref="ActionTransition.MatchAll"/> is set, or else at least one. Each line
-    /// returns the answer if its condition decides it.
-    /// </summary>
+    /// <summary>Whether the conditions of a transition hold: all of them if <see cref="ActionTransition.MatchAll"/> is set, or else at least one.</summary>
     private bool IsOpen(ActionTransition transition, float time)
     {
-        var all = transition.MatchAll;
+        // A single condition with this result decides the answer: one that fails if all must hold, or else one that holds.
+        var decisive = !transition.MatchAll;
         var state = Owner?.ActorState;
-        if (transition.CheckMove && (state?.IsMoving == transition.Moving) != all) return !all;
-        if (transition.CheckTime && (time >= transition.MinTime) != all) return !all;
-        if (transition.CheckGrounded && state is { IsGrounded: true } != all) return !all;
+        if (transition.CheckMove && (state?.IsMoving == transition.Moving) == decisive) return decisive;
+        if (transition.CheckTime && (time >= transition.MinTime) == decisive) return decisive;
+        if (transition.CheckGrounded && state is { IsGrounded: true } == decisive) return decisive;
         // This condition holds while the controller is in another state than the given one.
-        if (transition.CheckControllerState && (Owner?.Motor is { } motor && (int)motor.ControllerState != transition.Value) != all) return !all;
+        if (transition.CheckControllerState && (Owner?.Motor is { } motor && (int)motor.ControllerState != transition.Value) == decisive) return decisive;
         // Physics bodies never report a contact, so this only holds for transitions that require no contact.
-        if (transition.CheckBody && (Owner?.PhysicsBody is not null && !transition.BodyValue) != all) return !all;
+        if (transition.CheckBody && (Owner?.PhysicsBody is not null && !transition.BodyValue) == decisive) return decisive;
         if (transition is { CheckInput: true, InputKey: EInputKey.Skill, InputType: EInputType.Press or EInputType.Release }
-            && (state?.IsSkillInputHeld == (transition.InputType == EInputType.Press)) != all) return !all;
-        return all;
+            && (state?.IsSkillInputHeld == (transition.InputType == EInputType.Press)) == decisive) return decisive;
+        return !decisive;
     }
 }

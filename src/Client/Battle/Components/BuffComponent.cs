@@ -51,7 +51,7 @@ public sealed partial class BuffComponent : EntityComponent, FrameTickable
         // Ordinary monsters only show the condition by their colour: words over all of them would cover the damage numbers.
         if (ConditionOf((EBuffEffectType)row.EffectType) is { } condition
             && Owner is CombatUnit unit and ({ IsPlayerUnit: true } or { IsElite: true } or { IsBoss: true }))
-            unit.ShowResult(condition, 0, isAlwaysShown: false);
+            unit.ShowResult(condition, value: 0, isAlwaysShown: false);
     }
 
     /// <summary>Attaches the effects of the buffs to the unit's new model.</summary>

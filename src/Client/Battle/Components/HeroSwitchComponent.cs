@@ -97,7 +97,7 @@ public sealed class HeroSwitchComponent : EntityComponent, IUpdatable
     {
         if (!wantedHeroes.Contains(heroId) && ActiveHeroes.Exists(hero => hero.ConfigId == heroId) && CanSwitchHero(heroId, NetworkFacade.NowMs))
             wantedHeroes.Add(heroId);
-        Tick(0);
+        Tick(step: 0); // tries at once
     }
 
     public void Tick(float step)

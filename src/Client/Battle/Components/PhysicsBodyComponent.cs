@@ -73,7 +73,8 @@ public sealed class PhysicsBodyComponent : EntityComponent
         var middle = position + Vector3.UnitY * (row.Height / 2);
         var halfLength = Vector3.UnitY * (row.Height / 2 - row.Radius);
         // The capsule reaches high above the unit, because a leaping enemy is in the way as well.
-        var count = PhysicsQuery.CapsuleCastAll(middle + halfLength * 5, middle - halfLength, row.Radius, direction, ContactDistance, LayerMasks.UnitProbe);
+        var top = middle + halfLength * 5;
+        var count = PhysicsQuery.CapsuleCastAll(top, middle - halfLength, row.Radius, direction, ContactDistance, LayerMasks.UnitProbe);
         foreach (var hit in PhysicsQuery.HitBuffer.AsSpan(0, count))
         {
             if (hit.Collider.Get<SceneUnit>()?.Entity is not { IsDead: false } other) continue;

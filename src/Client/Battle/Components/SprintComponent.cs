@@ -31,7 +31,7 @@ public sealed class SprintComponent : EntityComponent, IUpdatable
     public void SprintSoon()
     {
         isRequested = IsReady && Owner is { IsDead: false };
-        Tick(0);
+        Tick(step: 0); // tries at once
     }
 
     public void Tick(float step)

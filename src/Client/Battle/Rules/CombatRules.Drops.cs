@@ -45,7 +45,7 @@ public static partial class CombatRules
                 collector.KillRecord?.AddStat(item.Id, drop.Number);
                 break;
         }
-        drop.ClientAckGoodDropItem();
+        drop.ClientAckGoodDropItem(); // plays its sound and sparkle
         DespawnDrop(drop);
     }
 

@@ -89,7 +89,7 @@ public static partial class CombatRules
     {
         if (Find(targetIdent) is not { IsDead: false } target || Find(attackerIdent) is not { } attacker) return;
         ApplyElementDamage(target, attacker, amount, element);
-        FinishHit(target, attacker, 0, ECombatResult.NONE, EAttackType.NONE, bulletIdent: 0);
+        FinishHit(target, attacker, value: 0, ECombatResult.NONE, EAttackType.NONE, bulletIdent: 0);
     }
 
     /// <summary>Does fixed damage, without dodging, defence or critical hits. An amount below 0 heals the target, or adds to its shield.</summary>

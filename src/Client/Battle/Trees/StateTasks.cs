@@ -99,7 +99,7 @@ public sealed class OnParentAddBuff : GiveBuff
     protected override BattleEntity? Receiver => Owner.GetParent();
 }
 
-/// <summary>Kills the unit.</summary>
+/// <summary>Kills the unit. In the names of tasks, "On" stands for something that they do, not for an event.</summary>
 public sealed class OnDead : UnitAction
 {
     protected override TreeResult Update()

@@ -71,6 +71,7 @@ public sealed class AnimatorComponent : EntityComponent, FrameTickable
         animator.Enabled = owner.NearView;
         if (!owner.NearView || owner.ActionControl is not { } actions) return;
         var isLayered = IsLayered;
+        // With several layers, the topmost one that has changed is updated; with a single one, it shows the topmost action.
         for (var layer = Animator.LayerCount - 1; layer >= 0; layer--)
         {
             if (isLayered ? !actions.LayerChanged[layer] : actions.LayerStates[layer].ShortNameHash == AnimHashes.EmptyState) continue;

@@ -13,7 +13,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
     private CameraDirector? director;
     private Transform? anchor, lastAnchor;
     private TargetGroup? group;
-    private PostVolume? volumeA, volumeB;
+    private PostVolume? dayVolume, duskVolume;
     private Transform? weather;
     private float shakeStrength, shakeTime, shakeLeft;
 
@@ -34,8 +34,8 @@ public sealed class CameraManager : SingletonMono<CameraManager>
         if (MainCamera is not null || AssetLoader.Instance.InstantiateSync("rig/camera", Transform) is not { } rig) return;
         MainCamera = UIExtensions.FindChildComponent<SceneCamera>(rig, "MainCamera");
         director = UIExtensions.FindChildComponent<CameraDirector>(rig, "MainCamera");
-        volumeA = UIExtensions.FindChildComponent<PostVolume>(rig, "MainCamera/VolumeA");
-        volumeB = UIExtensions.FindChildComponent<PostVolume>(rig, "MainCamera/VolumeB");
+        dayVolume = UIExtensions.FindChildComponent<PostVolume>(rig, "MainCamera/VolumeA");
+        duskVolume = UIExtensions.FindChildComponent<PostVolume>(rig, "MainCamera/VolumeB");
         weather = rig.Transform.Find("MainCamera/Weather");
         anchor = rig.Transform.Find("Anchor");
         lastAnchor = rig.Transform.Find("LastAnchor");
@@ -55,8 +55,8 @@ public sealed class CameraManager : SingletonMono<CameraManager>
         View(ECameraType.Normal)?.Noise = 0;
         View(ECameraType.NormalBoss)?.Noise = 0;
         var variant = type is >= ECameraType.Normal and <= ECameraType.WorldBoss ? LevelContext.StageConfig?.PostProcessVariant : null;
-        volumeA.SetActive(variant == 0);
-        volumeB.SetActive(variant == 1);
+        dayVolume.SetActive(variant == 0);
+        duskVolume.SetActive(variant == 1);
         View(type)?.Priority = 1;
     }
 
@@ -146,7 +146,7 @@ public sealed class CameraManager : SingletonMono<CameraManager>
     /// <summary>Darkens the edges of the screen more than usual, as if fog came closer.</summary>
     public void SetVignette(bool on)
     {
-        foreach (var volume in (ReadOnlySpan<PostVolume?>)[volumeA, volumeB])
+        foreach (var volume in (ReadOnlySpan<PostVolume?>)[dayVolume, duskVolume])
         {
             if (volume is not null) (volume.Intensity, volume.FogReach) = on ? Fog : ClearAir;
         }

@@ -53,6 +53,7 @@ public sealed class CoinsPoolManager : Singleton<CoinsPoolManager>, IScenePool
     /// <summary>Lets the icon spring out of the reward to a random point near it, and then fly to the counter.</summary>
     private void Animate(CoinsItem coin, Vector3 from, Vector3 to, float delay)
     {
+        // RingPoint returns a point on the ground. Its z becomes the height on the screen.
         var offset = RandomUtil.RingPoint(Vector3.Zero, MinDistance, Spread);
         var scattered = from + new Vector3(offset.X, offset.Z, 0);
         coin.Transform.Position = from;

@@ -26,8 +26,8 @@ public sealed class DamagePopup : PoolItemBase
 
     public void SetText(string text) => TextDamage.Text = text;
 
-    /// <summary>Sets the seconds until the popup disappears.</summary>
-    public void SetDelay(float delayTime) => timeLeft = delayTime;
+    /// <summary>Sets for how many seconds the popup is shown.</summary>
+    public void SetDelay(float seconds) => timeLeft = seconds;
 
     public void SetDefault() => Animate(startSize: 40, peakSize: 80);
 

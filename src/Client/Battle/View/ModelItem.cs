@@ -27,6 +27,7 @@ public sealed class ModelItem : AsyncPoolItem
     public override void OnDespawned()
     {
         base.OnDespawned();
+        // The next unit's AnimatorComponent switches it on again.
         if (Animator is not null) Animator.Enabled = false;
         Figure?.Twist = 0;
         owner = null;

@@ -16,6 +16,7 @@ public sealed class PointItem : PoolItemBase
         foreach (var emitter in emitters) emitter.Stop();
     }
 
+    /// <summary>Sets for how many seconds the spark is shown.</summary>
     public void SetDelay(float seconds) => timeLeft = seconds;
 
     public override bool OnUpdate(float delta) => (timeLeft -= delta) > 0;

@@ -3,7 +3,10 @@ namespace Client;
 /// <summary>Updates and clears all pools of the scene together. Music and the sparks under the player's finger survive a change of scene.</summary>
 public static class ScenePools
 {
-    /// <summary>Units come first, because clearing them returns their models, effects and boxes to the other pools.</summary>
+    /// <summary>
+    /// Units come first, because clearing them returns their models, effects and boxes to the other pools. The list holds functions because tests replace the
+    /// pools by new ones.
+    /// </summary>
     private static readonly Func<IScenePool>[] All =
     [
         static () => SceneUnitPoolManager.Instance,

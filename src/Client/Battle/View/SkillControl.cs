@@ -5,7 +5,7 @@ public sealed class SkillControl : Component
 {
     public Transform Root = null!;
 
-    /// <summary>Direction of the arrow, as a rotation in the world.</summary>
+    /// <summary>Despite its name, the rotation of the arrow in the world.</summary>
     public Quaternion AngRadians
     {
         set => Root.Rotation = value;

@@ -23,7 +23,7 @@ public class WarningSphereItem : WarningItem
         Disc.Radius = radius;
         this.offset = offset;
         this.follow = follow;
-        PlaceAtOwner(offset, default);
+        PlaceAtOwner(offset, rotation: default);
     }
 
     protected override void Grow(float share) => DiscAnim.Radius = Disc.Radius * share;
