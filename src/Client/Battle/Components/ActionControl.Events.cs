@@ -85,6 +85,7 @@ public sealed partial class ActionControl
         }
     }
 
+    /// <summary>Turns the unit to its target, or in the direction that the player holds. Other units have no such direction, and turn in any.</summary>
     private static void Face(BattleEntity owner, EAIFace mode)
     {
         if (mode == EAIFace.EAIF_TARGET)

@@ -45,6 +45,7 @@ public sealed partial class ActionControl
         var to = state.NormalizedTime;
         var fromLoop = Num.ToInt(from);
         var toLoop = Num.ToInt(to);
+        // An action that does not loop fires its events only once, although its time goes on.
         if (fromLoop == toLoop)
         {
             if (state.Loop || fromLoop == 0) Fire(action, from - fromLoop, to - toLoop);

@@ -17,6 +17,7 @@ public sealed partial class BuffComponent
         BattleLogic.ReportToTests?.Invoke(attribute);
         switch (attribute)
         {
+            // Damage below 0 heals the unit, or adds to its shield.
             case EPA.CurrentHealth:
                 CombatRules.ApplyDamage(owner.ServerIdent, casterIdent, -value - ShareOf(owner, EPA.Health, ratio), result);
                 break;
@@ -39,7 +40,7 @@ public sealed partial class BuffComponent
                 owner.Sprint?.ShiftSprintTime(value);
                 break;
             case EPA.Kill:
-                Execute(owner, value, casterIdent);
+                KillIfWeak(owner, value, casterIdent);
                 break;
             case EPA.Lightning:
                 StrikeNearest(owner, value, ShareOf(owner, EPA.Damage, ratio));
@@ -89,7 +90,7 @@ public sealed partial class BuffComponent
     }
 
     /// <summary>Kills a unit whose health is not above the threshold, per mille of its maximum. A shield does not help.</summary>
-    private static void Execute(BattleEntity owner, int threshold, int casterIdent)
+    private static void KillIfWeak(BattleEntity owner, int threshold, int casterIdent)
     {
         var health = owner.GetAttribute(EPA.CurrentHealth);
         if (threshold < (long)health * 1000 / Math.Max(1, owner.GetAttribute(EPA.Health))) return;

@@ -60,6 +60,7 @@ public sealed class TeamKillRecordComponent : EntityComponent
     private void OnKill()
     {
         var traits = LevelTraits.Now;
+        // Despite its name, GetKiller returns the unit that was killed.
         if (!traits.IsTeam || Owner?.GetKiller() is not { } victim) return;
         if (traits.CountsScore) Score += victim.IsPlayerUnit ? BattleMode.PointsForHero : 1;
         if (victim.KillRecord is not { } victimRecord) return;

@@ -38,18 +38,18 @@ public sealed partial class Buff
     {
         return
         [
-            (EntityEvent.ActionOnBeforeGiveDamage, new EventHandlerRef(BeforeGiveDamage), Bits(ELogicBuffEventType.BeforeGiveDamage)),
+            (EntityEvent.ActionOnBeforeGiveDamage, new EventHandlerRef(BeforeGiveDamage), MaskOf(ELogicBuffEventType.BeforeGiveDamage)),
             (EntityEvent.ActionOnAfterGiveDamage, new EventHandlerRef(AfterGiveDamage),
-                Bits(ELogicBuffEventType.AfterGiveDamage, ELogicBuffEventType.AfterGiveDamageCritical)),
+                MaskOf(ELogicBuffEventType.AfterGiveDamage, ELogicBuffEventType.AfterGiveDamageCritical)),
             (EntityEvent.ActionOnBeforeTakeDamage,
                 new EventHandlerRef((ref _, ref _, type, bullet, _) => RaiseIfListening(ELogicBuffEventType.BeforeTakeDamage, type, bullet)),
-                Bits(ELogicBuffEventType.BeforeTakeDamage)),
+                MaskOf(ELogicBuffEventType.BeforeTakeDamage)),
             (EntityEvent.ActionOnAfterTakeDamage, new EventHandlerRef(AfterTakeDamage),
-                Bits(ELogicBuffEventType.AfterTakeDamage, ELogicBuffEventType.AfterTakeDamageCritical)),
+                MaskOf(ELogicBuffEventType.AfterTakeDamage, ELogicBuffEventType.AfterTakeDamageCritical)),
             (EntityEvent.ActionOnKiller, new EventHandler3((_, type, bullet) => RaiseIfListening(ELogicBuffEventType.Killer, type, bullet)),
-                Bits(ELogicBuffEventType.Killer)),
+                MaskOf(ELogicBuffEventType.Killer)),
             (EntityEvent.ActionOnShield, new EventHandler1<BattleEntity>(_ => RaiseIfListening(ELogicBuffEventType.AddShield)),
-                Bits(ELogicBuffEventType.AddShield)),
+                MaskOf(ELogicBuffEventType.AddShield)),
             (EntityEvent.ActionOnSlowDown, new EventHandler1<BattleEntity>(_ => GiveNextBuff(owner)), 0),
             (EntityEvent.ActionOnFreeze, new EventHandler1<BattleEntity>(GiveNextBuff), 0),
             (EntityEvent.ActionOnBurn, new EventHandler1<BattleEntity>(burned => GiveNextBuff(Config.Id == CausticSmoke ? burned : owner)), 0),
@@ -60,16 +60,16 @@ public sealed partial class Buff
             Plain(EntityEvent.ActionOnPickup, ELogicBuffEventType.Pickup),
             Plain(EntityEvent.ActionOnSprint, ELogicBuffEventType.Sprint),
             Plain(EntityEvent.ActionOnDodge, ELogicBuffEventType.Dodge),
-            (EntityEvent.ActionOnSkill, new EventHandler(OnSkillUsed), Bits(ELogicBuffEventType.UseSkill)),
+            (EntityEvent.ActionOnSkill, new EventHandler(OnSkillUsed), MaskOf(ELogicBuffEventType.UseSkill)),
         ];
 
-        (EntityEvent, IEventHandler, int) Plain(EntityEvent id, ELogicBuffEventType type) => (id, new EventHandler(() => RaiseIfListening(type)), Bits(type));
+        (EntityEvent, IEventHandler, int) Plain(EntityEvent id, ELogicBuffEventType type) => (id, new EventHandler(() => RaiseIfListening(type)), MaskOf(type));
 
-        static int Bits(params ReadOnlySpan<ELogicBuffEventType> types)
+        static int MaskOf(params ReadOnlySpan<ELogicBuffEventType> types)
         {
-            var bits = 0;
-            foreach (var type in types) bits = RandomUtil.SetBit(bits, (int)type);
-            return bits;
+            var mask = 0;
+            foreach (var type in types) mask = RandomUtil.SetBit(mask, (int)type);
+            return mask;
         }
     }
 

@@ -79,15 +79,15 @@ public sealed partial class Buff
         CheckBuffCondition held =>
             BattleLogic.GetBuffLevel(owner, held.BuffIdent) is > 0 and var level && RandomUtil.Compare(level, held.Level, held.CompareType),
         AttackTypeCondition attack => attackType == attack.AttackType,
-        TriggerCountCondition times => IsCountReached(times.Count),
+        TriggerCountCondition times => CountUpTo(times.Count),
         CheckBuffSpecialTypeCondition effect => BattleLogic.HasEffect(Find(effect.OwnerType), effect.EffectType),
         CheckBulletIdentCondition bullet => bulletIdent == bullet.BulletIdent,
         CheckHealthCondition health => RandomUtil.Compare(PercentageOfHealth(owner), health.Value, health.CompareType),
         _ => false,
     };
 
-    /// <summary>Counts the calls, and returns true each time the count is reached.</summary>
-    private bool IsCountReached(int count)
+    /// <summary>Counts the calls. Returns true each time the count is reached, and then begins anew.</summary>
+    private bool CountUpTo(int count)
     {
         if (++triggerCount < count) return false;
         triggerCount = 0;

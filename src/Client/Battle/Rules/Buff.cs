@@ -50,7 +50,7 @@ public sealed partial class Buff : IObjPooled
     private bool IsKept => Config.BuffType == (int)EBuffType.Keep;
 
     /// <summary>Whether the changes are taken back when the buff ends. Those that a buff makes at every interval are not.</summary>
-    private bool ChangesEnd => IsKept && Config.Interval == 0;
+    private bool AreChangesTemporary => IsKept && Config.Interval == 0;
 
     public void OnRent() { }
 
@@ -85,7 +85,7 @@ public sealed partial class Buff : IObjPooled
     {
         component = buffs;
         owner = unit;
-        Read(row, sourceIdent);
+        SetRow(row, sourceIdent);
     }
 
     /// <summary>Starts the buff. Returns whether it stays on the unit.</summary>
@@ -100,9 +100,9 @@ public sealed partial class Buff : IObjPooled
     /// <summary>Gives the buff another row, usually that of its next level, and its full duration again. Intervals and timers go on.</summary>
     public void Refresh(BuffConfig row, int sourceIdent)
     {
-        if (ChangesEnd) ChangeAttributes(remove: true);
-        Read(row, sourceIdent);
-        if (ChangesEnd) ChangeAttributes();
+        if (AreChangesTemporary) ChangeAttributes(remove: true);
+        SetRow(row, sourceIdent);
+        if (AreChangesTemporary) ChangeAttributes();
         Raise(ELogicBuffEventType.LayerChange);
     }
 
@@ -128,7 +128,7 @@ public sealed partial class Buff : IObjPooled
         IsStopped = true;
         EndEffects();
         Raise(ELogicBuffEventType.Destroy);
-        if (ChangesEnd) ChangeAttributes(remove: true);
+        if (AreChangesTemporary) ChangeAttributes(remove: true);
         RemoveCritical();
     }
 
@@ -142,7 +142,7 @@ public sealed partial class Buff : IObjPooled
         }
     }
 
-    private void Read(BuffConfig row, int sourceIdent)
+    private void SetRow(BuffConfig row, int sourceIdent)
     {
         Config = row;
         SourceIdent = sourceIdent;

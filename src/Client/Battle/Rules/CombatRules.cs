@@ -45,7 +45,7 @@ public static partial class CombatRules
             FinishHit(target, attacker, damage, result, attackType, bulletIdent);
             return true;
         }
-        if (IsUntouchable(target, attacker)) return false;
+        if (TryRepel(target, attacker)) return false;
 
         attacker.RaiseBeforeGiveDamage(ref damage, ref result, attackType, bulletIdent, target);
         target.RaiseBeforeTakeDamage(ref damage, ref result, attackType, bulletIdent, attacker);
@@ -98,7 +98,7 @@ public static partial class CombatRules
         if (amount == 0 || Find(targetIdent) is not { IsDead: false } target || Find(attackerIdent) is not { } attacker) return;
         if (amount > 0)
         {
-            if (IsUntouchable(target, attacker)) return;
+            if (TryRepel(target, attacker)) return;
             AbsorbDamage(target, attacker, ref amount);
         }
         else if (result == ECombatResult.SHIELD) AddShield(target, -amount);
@@ -131,7 +131,7 @@ public static partial class CombatRules
 
     private static void ApplyElementDamage(BattleEntity target, BattleEntity attacker, int amount, EElementType element)
     {
-        if (amount == 0 || target.IsDead || IsUntouchable(target, attacker) || element is < EElementType.NONE or > EElementType.WIND) return;
+        if (amount == 0 || target.IsDead || TryRepel(target, attacker) || element is < EElementType.NONE or > EElementType.WIND) return;
         var shield = target.GetAttribute(EPA.CurrentElementShield);
         if (element == EElementType.NONE)
         {
@@ -191,8 +191,8 @@ public static partial class CombatRules
         GrantDeathRewards(target);
     }
 
-    /// <summary>Whether the target cannot be hurt now. If so, the player is shown that it is immune.</summary>
-    private static bool IsUntouchable(BattleEntity target, BattleEntity attacker)
+    /// <summary>If the target cannot be hurt now, shows the player that it is immune, and returns true.</summary>
+    private static bool TryRepel(BattleEntity target, BattleEntity attacker)
     {
         if (target.ActionControl is not { CanHurt: false } && !BattleLogic.HasEffect(target, EBuffEffectType.God)) return false;
         target.OnStruck(attacker, value: 0, ECombatResult.GOD);
