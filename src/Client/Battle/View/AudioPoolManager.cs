@@ -17,6 +17,7 @@ public sealed class AudioPoolManager : ScenePool<AudioPoolManager, AudioItem>, I
 
     public bool IsSoundMuted { get; set; }
 
+    /// <summary>Whether no new music starts. Music that is already playing goes on: the settings silence it.</summary>
     public bool IsMusicMuted
     {
         get;
@@ -30,7 +31,7 @@ public sealed class AudioPoolManager : ScenePool<AudioPoolManager, AudioItem>, I
     /// <summary>Plays a sound. Returns null if sounds are off, or if the same one has just started.</summary>
     public AudioItem? PlaySound(string address)
     {
-        if (address.Length == 0 || !CanPlaySound(address)) return null;
+        if (address.Length == 0 || !TryBeginSound(address)) return null;
         var item = sounds.Spawn(address);
         Live.Add(item);
         return item;
@@ -97,7 +98,8 @@ public sealed class AudioPoolManager : ScenePool<AudioPoolManager, AudioItem>, I
         sounds.Clear();
     }
 
-    private bool CanPlaySound(string address)
+    /// <summary>Returns whether the sound may start now. If so, it counts as started.</summary>
+    private bool TryBeginSound(string address)
     {
         if (IsSoundMuted || (lastTimes.TryGetValue(address, out var last) && Clock.Unscaled - last < MinInterval)) return false;
         lastTimes[address] = Clock.Unscaled;
