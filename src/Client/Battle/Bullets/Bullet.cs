@@ -88,7 +88,7 @@ public abstract partial class Bullet : BattleEntity
         SpawnRotation = rotation;
         TargetPoint = target;
         startDelay = definition.Delay * 0.001f;
-        // A rule may turn this object into another bullet. That one has then started by itself, here and below.
+        // Raise returns false if a rule has turned this object into another bullet, which has then started by itself.
         if (Raise(ELogicEventType.Init, GetParent()) && startDelay <= 0) Start();
     }
 

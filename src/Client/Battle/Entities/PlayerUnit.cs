@@ -5,7 +5,7 @@ public sealed class PlayerUnit : CombatUnit
 {
     private const int TeamHealthFactor = 10;
 
-    /// <summary>The hero with frost around his staff. It is visible only while he casts his main skill.</summary>
+    /// <summary>The hero whose staff is surrounded by frost while he casts his main skill.</summary>
     private const int StaffBearer = HeroIds.Frost;
 
     /// <summary>Effect that shows the quality of the hero's equipment.</summary>

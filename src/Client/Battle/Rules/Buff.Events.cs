@@ -112,7 +112,7 @@ public sealed partial class Buff
                 break;
             case GiantHunter when victim.IsElite || victim.IsBoss:
             case FirstBite when !victim.IsDead && PercentageOfHealth(victim) >= FreshHealth:
-                // The ratio of these buffs is the same on every level, so it has to be multiplied.
+                // The tables give these buffs the same ratio on every level, so it is multiplied by the level here.
                 value = Num.Round((1 + ratio * 0.001f * Config.Level) * value);
                 break;
             case KeenEye or QuickWit:

@@ -182,7 +182,7 @@ public static partial class CombatRules
         // An effect of this hit may have killed the target already, and have been counted as the kill.
         if (target is CombatUnit unit && unit.ClaimKill())
         {
-            // Both methods name the victim, not the killer.
+            // Despite their names, both methods take the victim.
             var winner = attacker.CreditedUnit;
             winner.SetKiller(target, attackType, bulletIdent);
             winner.AddKiller(target.ServerIdent);

@@ -98,7 +98,7 @@ public sealed class UnitNameBox : PoolItemBase
     /// <summary>Friends have a light mint bar instead of a green one, which colour-blind players would take for the enemies' red.</summary>
     public void SetCamp(EUnitCamp camp) => BarHealth.Tone = camp == EUnitCamp.FRIEND ? "wind" : "red";
 
-    /// <summary>Shows the name letter by letter: players choose it themselves, so tags in it must have no effect.</summary>
+    /// <summary>Shows the name exactly as it is: players choose it themselves, so tags in it must have no effect.</summary>
     public void SetName(string name) => TextName.Literal(name);
 
     /// <param name="index">0 to 2 for one of the three medals; any other number hides the medal.</param>

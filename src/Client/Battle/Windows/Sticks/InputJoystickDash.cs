@@ -20,7 +20,7 @@ public sealed class InputJoystickDash : InputJoystick
     protected override void WhenReleased(PointerEvent press)
     {
         ResetJoystick();
-        // A window has opened meanwhile: the player only lets go to answer it. During the countdown to a fight he does want to dash.
+        // When a window has paused the battle, the player only lets go to answer it. During the countdown to a fight he does want to dash.
         if (!BattlePause.IsHeld || Window<FightTeamStartWnd>.Exist) Input.RaiseDashReleased();
         // Cards are not offered while the player aims, so those that he has earned meanwhile are still waiting.
         else LocalPlayerManager.Instance.LocalPlayer?.BattleCards?.ProcessPendingPicks();
