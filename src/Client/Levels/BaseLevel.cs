@@ -6,10 +6,11 @@ public abstract class BaseLevel : Component
     /// <summary>Speeds of the game clock: in the hub, in battles and mini-games, and in battles that the player has sped up.</summary>
     private const float DefaultTimeScale = 1, BattleTimeScale = 1.1f, SpeedUpTimeScale = 1.9f;
 
-    /// <summary>
-    /// Growth rate for each point of <see cref="LevelGenConfig.Growth"/>, growth factor at the start, and growth above 1 that gives new enemies another level.
-    /// </summary>
-    private const float RatePerGrowth = 0.0506f, FirstGrowthFactor = 1.15f, GrowthPerLevel = 0.33f;
+    /// <summary>Growth rate of the enemies for each point of <see cref="LevelGenConfig.Growth"/>.</summary>
+    private const float RatePerGrowth = 0.0506f;
+
+    /// <summary>Growth factor at the start of a battle, and increase of that factor with which new enemies gain a level.</summary>
+    private const float FirstGrowthFactor = 1.15f, GrowthPerLevel = 0.33f;
 
     /// <summary>Used by levels without a <see cref="LevelGenConfig"/>: no enemies spawn by themselves, and none grow stronger.</summary>
     private static readonly LevelGenConfig NoGrowth = new() { LevelScale = 1 };
@@ -25,8 +26,8 @@ public abstract class BaseLevel : Component
     public ELevelState State { get; private set; }
 
     /// <summary>
-    /// Speed at which the battle's own time passes: clocks, cooldowns and everything that comes at its time. While the player aims a dash it is as slow as the
-    /// units, so that nobody wins by waiting, or is overrun while he aims.
+    /// Speed of the battle's clock, cooldowns and timers; 1 is normal. While the player aims a dash they are slowed down as much as the units: otherwise his
+    /// cooldowns would end sooner, and too many enemies would appear.
     /// </summary>
     public static float Pace => LocalPlayerManager.Instance.IsAimingDash ? BattleEntity.SlowMotion : 1;
 
@@ -44,8 +45,8 @@ public abstract class BaseLevel : Component
     public bool IsPaused { get; private set; }
 
     /// <summary>
-    /// Whether time passes. Dashes and calls that the player has asked for during the countdown wait for that: as the start of a cooldown, time 0 stands for
-    /// "never", so they would cost none.
+    /// Whether the battle's time passes. During the countdown it does not, and a dash or a hero whom the player has called then waits. At time 0 they would have
+    /// no cooldown, because a cooldown that starts at 0 counts as none.
     /// </summary>
     public bool IsClockRunning => !IsPaused && NetworkFacade.NowMs > 0;
 
@@ -76,6 +77,7 @@ public abstract class BaseLevel : Component
     /// <summary>Starts the clock. Called when the scene has loaded and the loading window has closed.</summary>
     public virtual void StartGame()
     {
+        // A mini-game, which uses shorter steps, may have been played before.
         Clock.FixedStep = Clock.DefaultStep;
         // A fog effect of the last battle may have left the screen's edges dark.
         CameraManager.Instance.SetVignette(false);

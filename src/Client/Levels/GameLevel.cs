@@ -3,7 +3,8 @@ namespace Client;
 /// <summary>Base of levels with a fight or a mini-game. Updates everything in the scene in a fixed order, and ends when the room reports a result.</summary>
 public abstract class GameLevel : BaseLevel
 {
-    private const float EffectTime = 1;
+    /// <summary>Seconds for which <see cref="ShowSign"/> shows an effect.</summary>
+    private const float SignTime = 1;
 
     private static GameLevel? instance;
 
@@ -40,7 +41,7 @@ public abstract class GameLevel : BaseLevel
     {
         base.Clear();
         StopTimers();
-        // One of the stopped timers may have been about to end a slow motion.
+        // One of the stopped timers may have been about to end a slow motion. A speed of 0 is no slow motion, but a pause of the whole game.
         if (Clock.TimeScale > 0) ApplySpeed();
     }
 
@@ -103,7 +104,7 @@ public abstract class GameLevel : BaseLevel
 
     protected override void OnFixedUpdate(float step) => ScenePools.FixedUpdate(step);
 
-    /// <summary>Chooses the side from which the camera sees the arena: that of the mode, or any of the four.</summary>
+    /// <summary>Chooses the side from which the camera sees the arena: that of the mode, or any of the four. -180 and 180 degrees are the same side.</summary>
     protected void ChooseSide() => CameraManager.Instance.SetYaw(Traits.Yaw ?? 90 * RandomUtil.Range(-2, 3));
 
     /// <summary>Ends the battle by writing the result to its room, which reports it to the level. Without a room the result counts at once.</summary>
@@ -135,7 +136,7 @@ public abstract class GameLevel : BaseLevel
     public static void ShowSign(string effect, BattleEntity unit)
     {
         var effects = FxPoolManager.Instance;
-        effects.Despawn(effects.Spawn(effect, unit.Transform.Position, Quaternion.Identity), EffectTime);
+        effects.Despawn(effects.Spawn(effect, unit.Transform.Position, Quaternion.Identity), SignTime);
     }
 
     /// <summary>Shows the landing of a heavy unit, with a sound and a shaking camera.</summary>
@@ -146,7 +147,7 @@ public abstract class GameLevel : BaseLevel
         CameraManager.Instance.Shake(strength: 0.6f, seconds: 0.3f);
     }
 
-    /// <summary>Spawns a unit at a spawn point. The index and the player are those of <see cref="CombatRules.SpawnUnit"/>.</summary>
+    /// <summary>Spawns a unit at a spawn point. The index is the level of a monster; for heroes in team modes it is their seat.</summary>
     protected static SceneUnit? SpawnAt(SceneObject spawnPoint, int unitId, int parent, ETeam team, int index, PlayerData? player = null) =>
         CombatRules.SpawnUnit(
             unitId, parent, NavMeshUtil.SamplePosition(spawnPoint.Transform.Position), spawnPoint.Transform.EulerAngles.Y, team, index, player);

@@ -4,7 +4,7 @@ namespace Client;
 [LevelKind(ELevelType.PveGold)]
 public sealed class GamePveGoldLevel : GamePveLevel
 {
-    /// <summary>Seconds between two attempts to spawn a thief: so few that only credit and quota limit their number.</summary>
+    /// <summary>Seconds between two attempts to spawn a thief: so short that only the spawner's credit and quota limit their number.</summary>
     private const float SpawnInterval = 0.001f;
 
     protected override PveRules Rules { get; } = new() { ResultAfterDeath = ELevelResult.Win };

@@ -10,6 +10,8 @@ public sealed class GamePveGuardLevel : GamePveWaveLevel
     /// <summary>Seconds: before the first wave, and for which the broken heart is shown.</summary>
     private const float IntroTime = 3, BreakTime = 5;
 
+    private const int HeartLevel = 1;
+
     private BattleEntity? heart;
 
     /// <summary>Health of the crystal heart in percent. Rounded up, so that 0 is only shown when it is broken.</summary>
@@ -55,7 +57,7 @@ public sealed class GamePveGuardLevel : GamePveWaveLevel
     protected override void OnStart()
     {
         base.OnStart();
-        heart = CombatRules.SpawnUnit(UnitIds.CrystalHeart, parentIdent: 0, default, yaw: 0, ETeam.Blue, index: 1)?.Entity;
+        heart = CombatRules.SpawnUnit(UnitIds.CrystalHeart, parentIdent: 0, position: default, yaw: 0, ETeam.Blue, index: HeartLevel)?.Entity;
         SpawnCompanions();
     }
 
@@ -65,5 +67,6 @@ public sealed class GamePveGuardLevel : GamePveWaveLevel
         ShowWave();
     }
 
+    /// <summary>Announces the wave that begins. <see cref="BaseLevel.Wave"/> counts those that are over.</summary>
     private void ShowWave() => BattleUI.ShowMessage?.Invoke(LanguageManager.Instance.LanguageFormat("guard.wave", Wave + 1));
 }

@@ -35,7 +35,7 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
     {
         CameraManager.Instance.SetCameraType(IsFighting ? ECameraType.Normal : ECameraType.ThirdPerson);
         // Moves the heroes up to make room for the window of the march below them.
-        CameraManager.Instance.SetLensShift(0, IsFighting ? 0.08f : 0.2f);
+        CameraManager.Instance.SetLensShift(x: 0, y: IsFighting ? 0.08f : 0.2f);
         foreach (var unit in EntityManager.Instance.Entities) CombatRules.DespawnUnit(unit.ServerIdent);
         foreach (var drop in DropItemPoolManager.Instance.Items) CombatRules.DespawnDrop(drop);
         fighters.Clear();
@@ -75,7 +75,7 @@ public sealed class GamePveIdleBattlerLevel : GamePveQuotaLevel
 
     protected override void OnAwake()
     {
-        LevelContext.Open(StageIds.IdleCamp, StageIds.IdleBattle);
+        LevelContext.Open(stageId: StageIds.IdleCamp, levelId: StageIds.IdleBattle);
         spawnPoints = Scenes.Tagged("HeroSpawn");
         base.OnAwake();
     }

@@ -41,6 +41,7 @@ public partial class GamePveLevel
         Win();
     }
 
+    /// <summary>Called for every boss that appears. Where bosses pause the spawning, announces him and removes all other enemies.</summary>
     protected virtual void OnBossSpawned(BattleEntity boss)
     {
         if (Rules.BossesToPauseSpawning is not { } bossLimit) return;
@@ -204,7 +205,7 @@ public partial class GamePveLevel
         ApplySpeed();
         // The time has run out while his fall was shown: the battle ends by itself.
         if (isTimeUp) return;
-        // The last enemy has fallen with the hero, or after him.
+        // The last enemy has fallen, too. The battle is won as soon as his body is gone, so the offer waits: he may also rise again.
         if (AreAllDown) RealTimeTimers.After(BodyCheckInterval, OfferRevive);
         else if (LevelContext.ReviveCount > 0 || BattleUI.OfferRevive is not { } offer) GiveUp();
         else offer(ContinueBattle, GiveUp);

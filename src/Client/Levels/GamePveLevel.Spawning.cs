@@ -3,6 +3,7 @@ namespace Client;
 // Chooses where enemies appear: just outside the screen, or at the edge of the arena.
 public partial class GamePveLevel
 {
+    /// <summary>Number of attempts to find a position outside the screen, and of drops of experience at the start of a battle.</summary>
     private const int MaxAttempts = 10, GiftCount = 10;
 
     /// <summary>Experience lies between this distance and twice as far from the hero, in units.</summary>
@@ -42,7 +43,7 @@ public partial class GamePveLevel
     /// <summary>Spawns an enemy where enemies of this mode usually appear.</summary>
     protected virtual void SpawnEnemy(int unitId) => SpawnEnemyInView(unitId);
 
-    /// <summary>Spawns an enemy just outside the screen, facing the hero.</summary>
+    /// <summary>Spawns an enemy just outside the screen, from where he soon walks into view. He faces the hero.</summary>
     protected void SpawnEnemyInView(int unitId)
     {
         var position = FindOffscreenSpawnPoint(UnitConfigTable.Instance.Get(unitId)?.Radius ?? 0);

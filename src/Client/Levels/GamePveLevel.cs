@@ -11,7 +11,7 @@ public partial class GamePveLevel : GameLevel
     private List<SceneObject> heroSpawnPoints = [], monsterSpawnPoints = [];
     private int firstSpawnPoint;
 
-    // ServerIdents, also of those whose bodies have been removed.
+    // Ids of the units, which stay here when the bodies have been removed.
     private readonly HashSet<int> defeatedElites = [], defeatedBosses = [];
 
     public GamePveLevel() => Spawner = new MonsterSpawner(this, CountRivals, SpawnEnemy);
@@ -138,7 +138,7 @@ public partial class GamePveLevel : GameLevel
     private void SpawnHero(PlayerData player, BattleEntity? leader)
     {
         if (heroSpawnPoints.Count == 0) return;
-        // Every hero starts at a spawn point of his own.
+        // Every hero starts at a spawn point of his own: each companion at the one after the last.
         var spawnPoint = heroSpawnPoints[(firstSpawnPoint + Companions.Count) % heroSpawnPoints.Count];
         SpawnAt(spawnPoint, player.UserAttributes.HeroId, leader?.ServerIdent ?? 0, ETeam.Blue, index: 0, player);
     }

@@ -18,7 +18,7 @@ public abstract class GamePveQuotaLevel : GamePveLevel
         base.OnUnitSpawned(unit);
         if (!IsEnemy(unit)) return;
         spawned++;
-        // Not only with the next check: until then, each enemy who falls would make room for another one.
+        // The spawner itself only counts living enemies, so it would replace each one that falls.
         if (spawned >= Spawner.Quota) Spawner.Timers.Stop();
     }
 

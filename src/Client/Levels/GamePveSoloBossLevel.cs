@@ -7,7 +7,7 @@ public sealed class GamePveSoloBossLevel : GamePveDamageLevel
     /// <summary>After the boss's death the hero collects everything that was dropped before the battle ends.</summary>
     protected override void OnBossesGone() => KillAllAndEnd(ELevelResult.Win);
 
-    /// <summary>The boss survives, but the hero also gets what he has knocked out of him and not collected yet.</summary>
+    /// <summary>The boss survives, but the hero also gets the drops of his hits that still lie on the ground.</summary>
     protected override void OnTimeUp()
     {
         base.OnTimeUp();

@@ -20,7 +20,7 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
 
     public static new GamePveSurvivalLevel? Instance => BaseLevel.Instance as GamePveSurvivalLevel;
 
-    // With up to three bosses in the list, the first one already stops all other spawning.
+    // Other monsters keep coming until half of the stage's bosses are there at once. Of up to three bosses, the first one already stops them.
     protected override PveRules Rules { get; } = new() { BossesToPauseSpawning = LevelContext.GenConfig?.BossList.Count / 2 ?? 1 };
 
     public override void StartGame()
@@ -114,6 +114,7 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
         show(cards, BeginHints);
     }
 
+    /// <summary>Begins the next wave; after the last one the swarm, which consists of one kind of monster.</summary>
     private void BeginNextWave(LevelGenConfig gen)
     {
         Wave++;
@@ -123,6 +124,7 @@ public sealed partial class GamePveSurvivalLevel : GamePveLevel
         Spawner.Kind = isRare ? rare : usual;
         Spawner.IgnoresCredit = true;
         BattleUI.ShowWarning?.Invoke(isRare ? EFightWarning.RareSwarm : EFightWarning.Swarm);
+        // The spawner already runs. Started once more, it lets monsters come twice as fast.
         Spawner.Start();
     }
 

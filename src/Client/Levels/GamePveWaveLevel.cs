@@ -21,6 +21,7 @@ public abstract class GamePveWaveLevel : GamePveLevel
         StartClock(Spawner.Timers);
         Spawner.StartEarningCredit();
         Spawner.ChooseKind(gen);
+        // In these modes, the first value is the length of every wave.
         if (gen.WaveSeconds is [var seconds, ..]) Spawner.Timers.Every(seconds, BeginNextWave);
         Spawner.Start();
         Spawner.ScheduleAgain(gen.EliteList);

@@ -3,13 +3,16 @@ namespace Client;
 /// <summary>Data of the level that is being played: its table rows, its result and the counters that its windows show.</summary>
 public static class LevelContext
 {
-    /// <summary>How often the player may use each help with cards in a battle.</summary>
+    /// <summary>How often in a battle the player may take all offered cards at once, and how often he may have others offered.</summary>
     private const int MaxCardHelps = 3;
 
+    /// <summary>Rules and rewards of the stage.</summary>
     public static LevelStageConfig? StageConfig { get; set; }
 
+    /// <summary>Enemies of the stage, and when they appear.</summary>
     public static LevelGenConfig? GenConfig { get; set; }
 
+    /// <summary>Surroundings in which the stage is played: scene, music and weather.</summary>
     public static LevelSetupConfig? SetupConfig { get; set; }
 
     /// <summary>The stage that is played: its enemies and rewards. 0 in the hub.</summary>
@@ -18,7 +21,7 @@ public static class LevelContext
     /// <summary>Null in the hub and in mini-games.</summary>
     public static BattleMode? Mode { get; private set; }
 
-    /// <summary>Id of the surroundings in which the stage is played, see <see cref="SetupConfig"/>. Many stages share them.</summary>
+    /// <summary>Id of <see cref="SetupConfig"/>. Many stages share the same surroundings.</summary>
     public static int LevelId { get; private set; }
 
     public static ELevelResult Result { get; set; }

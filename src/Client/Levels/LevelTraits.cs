@@ -248,8 +248,10 @@ public sealed record LevelTraits
 
     public bool HasBounties { get; private init; }
 
+    /// <summary>Experience that a hero gets when he has defeated another one, and when he has helped to do so.</summary>
     public int KillExp { get; private init; }
 
+    /// <inheritdoc cref="KillExp"/>
     public int AssistExp { get; private init; }
 
     public static LevelTraits Of(ELevelType type, int stage = 0) =>

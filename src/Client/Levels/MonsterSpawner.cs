@@ -9,7 +9,8 @@ namespace Client;
 /// <param name="spawnUnit">Spawns a unit by its id.</param>
 public sealed class MonsterSpawner(BaseLevel level, Func<int> countLiving, Action<int> spawnUnit)
 {
-    private Func<LevelGenWeighted, int>? weightInWave;
+    /// <summary>Returns the weight of an entry in the current wave. Kept in a field, so that no delegate is created for each monster.</summary>
+    private readonly Func<LevelGenWeighted, int> weightInWave = entry => entry.Wave == level.Wave ? entry.Weight : 0;
 
     /// <summary>Timers in the battle's own time. Pausing or stopping them pauses or stops all spawning.</summary>
     public LevelTimers Timers { get; init; } = new(TweenClock.Manual);
@@ -58,8 +59,5 @@ public sealed class MonsterSpawner(BaseLevel level, Func<int> countLiving, Actio
         spawnUnit(unit);
     }
 
-    private int ChooseFromMix() =>
-        LevelContext.GenConfig is { } gen
-            ? RandomUtil.Pick(gen.MonsterList, weightInWave ??= entry => entry.Wave == level.Wave ? entry.Weight : 0)?.UnitId ?? 0
-            : 0;
+    private int ChooseFromMix() => LevelContext.GenConfig is { } gen ? RandomUtil.Pick(gen.MonsterList, weightInWave)?.UnitId ?? 0 : 0;
 }

@@ -5,17 +5,10 @@ public static class RoomProps
 {
     public const string Result = "result", StageId = "stage", LevelId = "level";
 
-    private static readonly Dictionary<string, object> Changes = [];
-
     /// <summary>Ends the battle, or clears the last result. The level reacts when the room reports the change.</summary>
     /// <param name="room">Room of the battle.</param>
     /// <param name="result">Value of <see cref="ELevelResult"/>; None clears the last result.</param>
-    public static void SetResult(Room? room, byte result)
-    {
-        Changes[Result] = result;
-        room?.SetProperties(Changes);
-        Changes.Clear();
-    }
+    public static void SetResult(Room? room, byte result) => room?.SetProperties(new Dictionary<string, object> { [Result] = result });
 
     public static int GetResult(Room? room) => Value(room, Result) is byte result ? result : 0;
 

@@ -46,5 +46,6 @@ public sealed class GameTeamBrawlLevel : GameTeamLevel
             EntityManager.Instance.GetEntity(Ranking[rank].ServerIdent)?.NameBox?.SetRank(rank);
     }
 
-    private void SpawnMonster(int unitId) => SpawnAt(SpawnPointOf(0), unitId, parent: 0, ETeam.None, GetSpawnLevel());
+    /// <summary>Spawns a monster at any spawn point: in a free-for-all they are the same for all seats.</summary>
+    private void SpawnMonster(int unitId) => SpawnAt(SpawnPointOf(seat: 0), unitId, parent: 0, ETeam.None, GetSpawnLevel());
 }

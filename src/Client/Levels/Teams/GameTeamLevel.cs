@@ -118,7 +118,7 @@ public abstract class GameTeamLevel : GameLevel
         var offset = RandomUtil.Range(0, Seats);
         for (var seat = 0; seat < Seats; seat++)
         {
-            // Every hero starts at a spawn point of his own.
+            // Every hero starts at a spawn point of his own. Seats alternate between the sides, so seat / 2 numbers the heroes of a side.
             var spawnPoints = SpawnPointsOf(SideOf(seat));
             var spawnPoint = spawnPoints[(offset + (Traits.IsFreeForAll ? seat : seat / 2)) % spawnPoints.Count];
             SpawnHero(players[seat], spawnPoint, SideOf(seat), seat);
