@@ -3,8 +3,8 @@ namespace Client;
 /// <summary>An apple on the wheel's rim, worth extra points.</summary>
 public sealed class Apple
 {
-    /// <summary>Greatest tilt of the swinging apple, in degrees.</summary>
-    private const float SwayAngle = 9;
+    /// <summary>Greatest tilt of the swinging apple in degrees, and speed of the swing in radians a second.</summary>
+    private const float SwayAngle = 9, SwaySpeed = 5;
 
     private float age;
 
@@ -27,6 +27,6 @@ public sealed class Apple
     public void Sway(float delta)
     {
         age += delta;
-        Model.Transform.LocalEulerAngles = new Vector3(0, 180, 180 - Angle + SwayAngle * MathF.Sin(age * 5));
+        Model.Transform.LocalEulerAngles = new Vector3(0, 180, 180 - Angle + SwayAngle * MathF.Sin(age * SwaySpeed));
     }
 }

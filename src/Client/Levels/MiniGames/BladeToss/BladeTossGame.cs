@@ -56,7 +56,7 @@ public sealed class BladeTossGame : MiniGame
 
     protected override void OnEnter()
     {
-        Tweens.Rotate(Scenes.Named("Bunting")!.Transform, new Vector3(0, 180, -1.5f), 2.6f).Ease(Ease.InOutQuad).Loops(-1, turnBack: true);
+        Tweens.Rotate(Scenes.Named("Bunting")!.Transform, new Vector3(0, 180, -1.5f), seconds: 2.6f).Ease(Ease.InOutQuad).Loops(-1, turnBack: true);
         SetUp();
         // Skips the animations in which wheel, lamps and knives appear.
         Circle.Update(Circle.AppearTime);
@@ -164,7 +164,7 @@ public sealed class BladeTossGame : MiniGame
         {
             var half = templates.Take("AppleHalf", stand);
             half.Transform.SetPose(position, Transform.ToRotation(new Vector3(0, side * 70, 0)));
-            debris.Add(half, new Vector3(side * 3.2f, 5, 0), new Vector3(0.3f, 0, 1), side * -420);
+            debris.Add(half, new Vector3(side * 3.2f, 5, 0), new Vector3(0.3f, 0, 1), spin: side * -420);
         }
         apple.Model.Destroy();
         Show("fx/crumbs/apple", position, seconds: 1);

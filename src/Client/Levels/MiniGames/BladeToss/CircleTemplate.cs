@@ -48,6 +48,7 @@ public sealed record CircleTemplate(CircleLook Look, int TotalKnife, int Obstacl
             return new CircleTemplate(look, TotalKnife: Math.Min(MaxKnives, 7 + boss), Obstacles: Math.Min(2, boss - 1), Apples: 3, GetRotation(stage));
         }
         var wood = stage % WoodInterval < BossInterval ? Honey : Sky;
+        // Every third stage has one more knife to throw, and one more that is in the way.
         var extra = stage / 3;
         var knives = Math.Min(MaxKnives, 5 + extra);
         return new CircleTemplate(wood, knives, Obstacles: Math.Min(MaxObstacles, extra), Apples: 1 + stage % 3, GetRotation(stage));

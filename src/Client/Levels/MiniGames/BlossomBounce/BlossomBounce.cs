@@ -3,8 +3,11 @@ namespace Client;
 /// <summary>Rules of the game. On every beat the bud has to land on a blossom. A star makes the song faster, and a miss ends the run.</summary>
 public sealed class BlossomBounce : MiniGame
 {
-    /// <summary>Greatest distance from a blossom's middle, in units: to land at all, and to hit its heart.</summary>
-    private const float Reach = 1.35f, HeartRadius = 0.45f;
+    /// <summary>Greatest distance from a blossom's middle, in units, at which the bud lands at all.</summary>
+    public const float Reach = 1.35f;
+
+    /// <summary>Greatest distance from a blossom's middle, in units, at which the bud hits its heart.</summary>
+    private const float HeartRadius = 0.45f;
 
     /// <summary>Units that are added to <see cref="Reach"/> for the first leap of a run, and beats in which this bonus shrinks to nothing.</summary>
     private const float FirstReachBonus = 0.5f, FirstReachBeats = 32;
@@ -168,5 +171,5 @@ public sealed class BlossomBounce : MiniGame
     }
 
     private static void Show(string effect, Vector3 position) =>
-        FxPoolManager.Instance.Despawn(FxPoolManager.Instance.Spawn(effect, position, Quaternion.Identity), 2);
+        FxPoolManager.Instance.Despawn(FxPoolManager.Instance.Spawn(effect, position, Quaternion.Identity), delay: 2);
 }

@@ -64,18 +64,20 @@ public sealed class BlossomWay : Component
         }
         var beatsLeft = Num.Clamp01(Next.Beat - song.Beat);
         Aim.Transform.Position = Next.Transform.Position + new Vector3(0, 0.03f, 0);
-        Aim.Radius = 1.35f + 1.1f * beatsLeft;
+        Aim.Radius = BlossomBounce.Reach + 1.1f * beatsLeft;
         Aim.Colour.W = 0.85f * (1 - beatsLeft);
     }
 
     private void PlaceNext(float songBeat)
     {
         if (beat % Bar == 0) ChooseDirection();
+        // The first bar leads straight ahead.
         if (beat >= Bar)
         {
             x += stepX;
             if (MathF.Abs(x) > MaxX)
             {
+                // The way turns back at the edge, as a ball bounces off a wall.
                 x = MathF.CopySign(2 * MaxX, x) - x;
                 stepX = -stepX;
             }
@@ -83,7 +85,7 @@ public sealed class BlossomWay : Component
         var isSongStart = beat % song.Length == 0;
         var hasStar = beat % song.Length == song.Length / 2;
         var drifts = beat > 3 * Bar && !isSongStart && !hasStar && RandomUtil.Range(0f, 1f) < DriftChance;
-        blossoms[placed++ % Count].Settle(beat, x, beat / Bar, drifts, hasStar, songBeat);
+        blossoms[placed++ % Count].Settle(beat, x, colour: beat / Bar, drifts, hasStar, songBeat);
         beat += isSongStart && beat > 0 ? SongPause : 1;
     }
 

@@ -18,9 +18,10 @@ public sealed class BounceBall : Component
     private const float FollowSpeed = 32;
 
     /// <summary>Speed in units a second with keys, and units that the bud moves for each unit of the finger.</summary>
-    private const float KeySpeed = 9, Reach = 1.2f;
+    private const float KeySpeed = 9, FingerFactor = 1.2f;
 
-    private const float Gravity = 26;
+    /// <summary>After a miss: speed in units a second at which the bud begins to fall, and how much faster it gets in each second.</summary>
+    private const float FallSpeed = 9, Gravity = 26;
 
     /// <summary>How quickly the bud stops after a miss: in all it moves as far forwards as the song would take it in 1 / Drag seconds.</summary>
     private const float Drag = 10;
@@ -62,7 +63,7 @@ public sealed class BounceBall : Component
         lastFrame = Clock.Frame;
         float? touch = Device.ScenePointer is { IsPressed: true } pointer ? pointer.Position.X : null;
         if (touch - lastTouch is { } movement && SceneCamera.Main is { } camera)
-            targetX += movement / (camera.WorldToScreen(Position + Vector3.UnitX).X - camera.WorldToScreen(Position).X) * Reach;
+            targetX += movement / (camera.WorldToScreen(Position + Vector3.UnitX).X - camera.WorldToScreen(Position).X) * FingerFactor;
         lastTouch = touch;
         const float edge = BlossomWay.MaxX + Margin;
         targetX = Math.Clamp(targetX, -edge, edge);
@@ -113,7 +114,7 @@ public sealed class BounceBall : Component
     {
         if (fallTime == 0) Figure.Get<Animator>()?.Play(GaspState);
         fallTime += seconds;
-        var height = Ground - 9 * fallTime - Gravity / 2 * fallTime * fallTime;
+        var height = Ground - FallSpeed * fallTime - Gravity / 2 * fallTime * fallTime;
         var sunk = Num.Clamp01(-height / (2 * Radius));
         Show(MathF.Max(0, height), Position.Z + beats * BlossomWay.Stride * MathF.Exp(-Drag * fallTime), float.Lerp(1.2f, 0.4f, sunk), roll: 0);
         // Shrinks as it sinks, so that it disappears in the foam and does not lie flat on top of it.

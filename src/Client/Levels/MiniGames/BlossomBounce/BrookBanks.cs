@@ -67,6 +67,7 @@ public sealed class BrookBanks : Component
     private void Fade(ModelRenderer figure, float share)
     {
         figure.Fill(renderValues);
+        // The renderer cubes the strength of a flash.
         renderValues[RenderValues.Flash] = Haze * MathF.Cbrt(share);
         figure.Apply(renderValues);
     }

@@ -54,7 +54,7 @@ internal sealed class FireworkShow(GameGrid grid)
         else Launch(element, Sky, 0.6f + MathF.Min(count, 16) * 0.12f);
     }
 
-    /// <summary>Launches one of the fireworks that are left at midnight.</summary>
+    /// <summary>Launches one of the fireworks that are left at midnight. Every eighth is a grand one.</summary>
     public void Launch(GameGridElement element) => Launch(element, NextPosition(), launched % 8 == 0 ? 1.5f : 0.6f);
 
     public void OnUpdate(float delta)

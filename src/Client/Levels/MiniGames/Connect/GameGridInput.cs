@@ -41,7 +41,7 @@ public sealed class GameGridInput(GameGrid grid)
         }
         if (selected.Count == 0) return false;
         line.Clear();
-        grid.Highlight(null);
+        grid.Highlight(first: null);
         // A finger that was lifted while a window had paused the game does not cost the player a move.
         if (selected.Count > 1 && pointer is not null) return true;
         Clear();

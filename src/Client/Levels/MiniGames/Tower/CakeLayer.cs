@@ -85,6 +85,7 @@ public sealed class CakeLayer
     {
         var side = MathF.Sign(Offset);
         var tilt = IsLoose ? side * MaxTilt * MathF.Exp(-RockDamping * landingAge) * MathF.Abs(MathF.Sin(RockSpeed * landingAge)) : 0;
+        // Rocks around the edge of the layer below, which stays where it is.
         var edge = new Vector3(side * Width / 2 - Offset, 0, 0);
         transform.SetPose(position + Vector3.Transform(edge, Roll(lean)) - Vector3.Transform(edge, Roll(lean - tilt)), Roll(lean - tilt));
     }

@@ -73,6 +73,7 @@ public sealed class CakeStack
 
     private void Bend(float delta)
     {
+        // Height of the tower in layers. It grows gradually, so that the tower does not jerk when a layer is added.
         var height = SteadyTop.Y / CakeLayer.Height;
         var sway = MathF.Min(Count * SwayPerLayer, MaxSway) * (1 + SwayPerOffset * MathF.Abs(restPositions[^1].X));
         var bend = sway * MathF.Sin(time * SwaySpeed) + trembling;
@@ -81,6 +82,7 @@ public sealed class CakeStack
         for (var i = first; i < Count; i++)
         {
             var layer = layers[i];
+            // The higher a layer is among those that bend, the more it leans.
             var lean = bend * Num.Clamp01((i - Math.Max(0, height - BendingLayers)) / BendingLayers);
             var (sin, cos) = MathF.SinCos(lean * (MathF.PI / 180));
             if (i > first) position += new Vector3(cos, sin, 0) * layer.Offset;

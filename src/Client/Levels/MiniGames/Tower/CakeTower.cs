@@ -57,7 +57,7 @@ public sealed class CakeTower : MiniGame
         feedback = new TowerFeedback(stage.Guests);
         background = new TowerBackground(stage);
         crane.Take(CreateLayer());
-        Show(0);
+        Show(delta: 0);
         CameraManager.Instance.SetStackTumbleCameraTarget(stage.Lookout);
         CameraManager.Instance.SnapCameras();
     }
@@ -72,9 +72,10 @@ public sealed class CakeTower : MiniGame
 
     private CakeLayer CreateLayer()
     {
-        var flavours = stage.Flavours;
-        var usualCount = flavours.ChildCount - 1;
-        return new CakeLayer(flavours.Child(++layersMade % SpecialInterval == 0 ? usualCount : layersMade % usualCount).Object);
+        layersMade++;
+        // The last flavour is the special one.
+        var usualCount = stage.Flavours.ChildCount - 1;
+        return new CakeLayer(stage.Flavours.Child(layersMade % SpecialInterval == 0 ? usualCount : layersMade % usualCount).Object);
     }
 
     private void Play(float delta)
@@ -119,7 +120,7 @@ public sealed class CakeTower : MiniGame
     private void Miss(CakeLayer layer, float offset)
     {
         var side = MathF.Sign(offset);
-        layer.Tumble(new Vector3(side * 3, -8, -3), -side * 200);
+        layer.Tumble(new Vector3(side * 3, -8, -3), spin: -side * 200);
         if (MathF.Abs(offset) < CakeLayer.Width) Tear(side);
         pause = LossPause;
         feedback.Miss();
@@ -130,7 +131,7 @@ public sealed class CakeTower : MiniGame
     private void Tear(int side)
     {
         var torn = 0;
-        for (; torn < MaxTornLayers && tower.Last.HangsOver(side); torn++) tower.TakeLast().Tumble(new Vector3(side * 2, 0, -2), -side * 90);
+        for (; torn < MaxTornLayers && tower.Last.HangsOver(side); torn++) tower.TakeLast().Tumble(new Vector3(side * 2, 0, -2), spin: -side * 90);
         if (torn > 0) Score(-torn * Points);
     }
 

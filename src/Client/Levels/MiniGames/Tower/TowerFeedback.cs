@@ -61,6 +61,7 @@ public sealed class TowerFeedback(Transform guests)
         var position = lastLayer + new Vector3(CakeLayer.Width * 0.85f, 0.2f, 0);
         if (Host.Headless || DamagePopupPoolManager.Instance.Spawn(position, $"{points:+0;-0}") is not { } popup) return;
         popup.TextDamage.Style = isMany ? "crit" : "hit";
+        // Larger than in battles, and for longer.
         popup.SetScore();
     }
 
