@@ -12,14 +12,23 @@ public sealed partial class MainWnd
     /// <summary>Space to the left of the buttons, where the banner is, and the same without a banner.</summary>
     private const float LeftPadding = 640, LeftPaddingAlone = 20;
 
+    /// <param name="Caption">Language key of the text.</param>
+    /// <param name="Picture">Address of the picture.</param>
+    /// <param name="Feature">Feature that has to be unlocked for the offer.</param>
+    /// <param name="IsOffered">Whether there is something left to buy.</param>
+    /// <param name="HasBadge">Whether the banner has a red badge.</param>
+    /// <param name="Open">Opens the window of the offer.</param>
+    private sealed record Banner(string Caption, string Picture, int Feature, Func<RechargeRecords, RedPointFlags, bool> IsOffered,
+        Func<RedPointFlags, bool> HasBadge, Action Open);
+
     private static readonly Banner[] Banners =
     [
         new("main.banner.equip", "bg/banner/equip-pack", FeatureIds.EquipBanner,
-            (bought, _) => Array.Exists(HubOffers.Equipment, pack => !pack.IsBought(bought)), _ => false, OnClickButtonEquipPackage),
+            (bought, _) => Array.Exists(HubOffers.Equipment, pack => !pack.IsBought(bought)), HasBadge: _ => false, OnClickButtonEquipPackage),
         new("main.banner.legend", "bg/banner/legend-pack", FeatureIds.LegendBanner,
-            (bought, _) => Array.Exists(HubOffers.BannerLegends, pack => !pack.IsBought(bought)), _ => false, OnClickButtonCharPackage),
+            (bought, _) => Array.Exists(HubOffers.BannerLegends, pack => !pack.IsBought(bought)), HasBadge: _ => false, OnClickButtonCharPackage),
         new("main.banner.box", "bg/banner/mystic-box", FeatureIds.BoxBanner, (bought, _) => Array.Exists(OfferIds.MysticBoxes, box => !bought.HasBought(box)),
-            _ => false, OnClickButtonMysticBox),
+            HasBadge: _ => false, OnClickButtonMysticBox),
         new("main.banner.mystic", "bg/banner/mystic-pack", FeatureIds.MysticBanner, (_, flags) => flags.MysticPackOpen,
             flags => flags.MysticPackINotify || flags.MysticPackIINotify, OnClickButtonMysticPack),
         new("main.banner.spin", "bg/banner/lucky-spin", FeatureIds.WheelBanner, (_, _) => true, flags => flags.LuckySpinNotify, OnClickButtonLuckySpin),
@@ -87,6 +96,7 @@ public sealed partial class MainWnd
         bannerIndex = RandomUtil.Range(0, banners.Count);
         BannderText.Key = banners[bannerIndex].Caption;
         ImageBannderCur.Picture = banners[bannerIndex].Picture;
+        // Loaded materials are shared, so the wipe gets a copy of its own.
         ImageBannderCur.Material = ImageBannderCur.Material?.Copy();
         // The picture may have been wiped away already, if the banner is filled a second time.
         foreach (var side in (ReadOnlySpan<int>)[RenderValues.WipeA, RenderValues.WipeB]) ImageBannderCur.Material?.Values[side] = default;
@@ -130,13 +140,4 @@ public sealed partial class MainWnd
     private void InitBannderRedPoint() => BannderRedPoint.SetActive(banners.Count > 0 && banners[bannerIndex].HasBadge(Flags));
 
     private void OnClickButtonBannder() => banners[bannerIndex].Open();
-
-    /// <param name="Caption">Language key of the text.</param>
-    /// <param name="Picture">Address of the picture.</param>
-    /// <param name="Feature">Feature that has to be unlocked for the offer.</param>
-    /// <param name="IsOffered">Whether there is something left to buy.</param>
-    /// <param name="HasBadge">Whether the banner has a red badge.</param>
-    /// <param name="Open">Opens the window of the offer.</param>
-    private sealed record Banner(string Caption, string Picture, int Feature, Func<RechargeRecords, RedPointFlags, bool> IsOffered,
-        Func<RedPointFlags, bool> HasBadge, Action Open);
 }

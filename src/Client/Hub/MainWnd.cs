@@ -86,6 +86,7 @@ public sealed partial class MainWnd : WindowComponent
 
     private void OnClickButtonActivity() => Window<ActivityWnd>.OpenAsync();
 
+    /// <summary>Called by <see cref="ButtonSevenTask"/>.</summary>
     private void OnClickButtonTimeLimit() => Window<SevenTaskWnd>.OpenAsync();
 
     private void OnClickButtonPrivilege() => Window<PrivilegeWnd>.OpenAsync(window => window.OnClickButtonMonthCard());

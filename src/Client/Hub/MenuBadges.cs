@@ -1,6 +1,8 @@
 namespace Client;
 
-/// <summary>Finds out whether there is something to do on the pages of the menu, which then get a badge.</summary>
+/// <summary>
+/// Finds out whether there is something to do on the pages of the menu, which then get a badge. The lists of all heroes and pets are in <see cref="AnimHashes"/>.
+/// </summary>
 public static class MenuBadges
 {
     public static bool OfBag(PlayerData player)

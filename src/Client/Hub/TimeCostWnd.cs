@@ -8,6 +8,8 @@ public sealed class TimeCostWnd : WindowComponent
     public UIButton ButtonAd = null!, ButtonBuy = null!;
 
     private int kind;
+
+    /// <summary>Price of the attempt; null if the player pays with a video.</summary>
     private GoodsEntry? cost;
     private Func<PlayerData, string> addAttempt = null!;
 

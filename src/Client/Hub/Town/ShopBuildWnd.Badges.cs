@@ -40,6 +40,7 @@ public sealed partial class ShopBuildWnd
     {
         if (IdleRules.TierOf(Player) is not { ChestSeconds: > 0 } tier || !IdleRules.HasCompanion(Player)) return;
         var seconds = Math.Min(IdleRules.SecondsOf(Player), tier.MaxSeconds);
+        // Nothing can be claimed yet, or no chest was found.
         if (seconds < tier.MinSeconds || seconds <= tier.ChestSeconds) return;
         cell.ImageIcon.Picture = "locked-chest:gold";
         cell.Count = seconds / tier.ChestSeconds;

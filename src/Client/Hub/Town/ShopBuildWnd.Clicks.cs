@@ -6,6 +6,7 @@ public sealed partial class ShopBuildWnd
     private void OnClickButtonBuild(UIItemBuild cell)
     {
         if (cell.ShopBuildConfig is not { } row) return;
+        // A building with a start time is being upgraded.
         if (Doors.TryGetValue(row.Id, out var door)) Enter(door);
         else if (cell.ItemBuild is not { StartTime: > 0 } building) CollectOrExplain(cell);
         else if (TimeHelper.ServerTime - building.StartTime >= row.UpgradeTime) FinishUpgrade(row.Id);

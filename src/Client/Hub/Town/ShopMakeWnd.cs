@@ -62,6 +62,7 @@ public sealed class ShopMakeWnd : WindowComponent
         if (FeatureUnlock.IsOpen(FeatureIds.Privileges, Player) && !Player.RechargeRecords.HasMonthOrVipCard) Window<VIPCardWnd>.OpenAsync();
     }
 
+    /// <summary>Called when the player taps an order: collects it, or shows how long it still takes.</summary>
     private void OnClickButtonMegerItem(UIItemGenCooldown cell)
     {
         var job = cell.ItemShop!;

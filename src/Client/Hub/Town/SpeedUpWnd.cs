@@ -35,7 +35,7 @@ public abstract class SpeedUpWnd(string kind) : WindowComponent
         lastUpdate = Clock.Unscaled;
         if (Work is not { } work) return;
         var elapsed = TimeHelper.ServerTime - work.Start;
-        if (work.Start < 1 || elapsed >= work.Duration)
+        if (elapsed >= work.Duration)
         {
             OnClickButtonClose();
             return;

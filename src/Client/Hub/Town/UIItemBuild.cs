@@ -43,6 +43,7 @@ public sealed class UIItemBuild : UIView
             ImageLock.SetActive(value);
             ImageBuild.Material = value ? UIMaterials.GreyMaterial : null;
             ImageBuild.Colour = value ? UIMaterials.LockedColour : Colours.White;
+            // Smoke, sparks or stars, which only some buildings have.
             Transform.Find("Life")?.Object.Active = !value;
         }
     }
