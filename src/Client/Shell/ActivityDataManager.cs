@@ -56,7 +56,7 @@ public sealed class ActivityDataManager : Singleton<ActivityDataManager>
 
     public void Request(GameEvent gameEvent) => Request(gameEvent.DataCode, data =>
     {
-        // The record itself stays the same: a change that waits for its answer already has it.
+        // Copied into the existing record, because a change that waits for its answer already refers to that one.
         RecordOf(gameEvent)!.CopyFrom((EventActivityData)data);
         EventChanged?.Invoke(gameEvent);
     });

@@ -18,7 +18,10 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
     private LoadTask? reconnection;
     private Action? reconnected, connected, modeSwitched, disconnected, joinedRoom, roomChanged;
 
-    /// <summary>Runs once when the server is reached, in place of <see cref="ConnectedAction"/>, and calls <see cref="RunConnectedAction"/> later.</summary>
+    /// <summary>
+    /// Runs once when the server is reached, for example to log in again. <see cref="ConnectedAction"/> then waits until this action calls
+    /// <see cref="RunConnectedAction"/>.
+    /// </summary>
     public static Action? ReconnectedAction { set => Instance.reconnected = value; }
 
     /// <summary>Runs once when the server is reached, for example to report a battle.</summary>
@@ -201,7 +204,7 @@ public sealed partial class ClientNetworkManager : SingletonMono<ClientNetworkMa
             case EOpCode.PushOrderCmd:
                 Instance.ReloadPlayer();
                 break;
-            // A player who has logged out may go on elsewhere.
+            // The player has logged in elsewhere. If he had logged out here before, he need not be told.
             case EOpCode.PushKicked when player.HasPlayer:
                 Instance.requests.Clear();
                 LoginLevel.PendingAction = () => UIHelper.ShowError("net.kicked");

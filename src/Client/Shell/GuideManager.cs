@@ -111,16 +111,18 @@ public sealed class GuideManager : Singleton<GuideManager>
     {
         GuideIds.TownHall => Player.TownData.BuildTable.Find(BuildingIds.TownHall) is not null,
         GuideIds.Workshop => Player.TownData.MakeTable.MadeCounts.Count > 0,
+        // This guide leads to the chests in the shop. A player who has been there has seen them.
         GuideIds.Chests => IsGuideDone(GuideIds.Shop),
         _ => false,
     };
 
+    /// <summary>Whether the row is the first step of a guide that this player can do now, and does not know yet.</summary>
     private bool CanStart(GuideConfig row) =>
-        row.Step <= 1
+        row.Step == 1
         && GuideConfigTable.Instance.GetAll().TrueForAll(step => step.GuideId != row.GuideId || NamedWindow.Exists(step.WindowName))
         && !IsGuideDone(row.GuideId)
-        && (row.PrerequisiteGuide < 1 || IsGuideDone(row.PrerequisiteGuide))
-        && (row.RequiredStage <= 0 || Player.PveRecords.Stages.ContainsKey(row.RequiredStage))
+        && (row.PrerequisiteGuide == 0 || IsGuideDone(row.PrerequisiteGuide))
+        && (row.RequiredStage == 0 || Player.PveRecords.Stages.ContainsKey(row.RequiredStage))
         && Player.UserAttributes.Level >= row.RequiredLevel
         && Player.TownData.GetMainBuildingLevel() >= row.RequiredTownLevel
         && row.RequiredItems.TrueForAll(item => ResourceRules.CheckAfford(Player, item.MainType, item.SubType, item.Number) == Refusal.None);

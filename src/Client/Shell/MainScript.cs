@@ -26,7 +26,7 @@ public sealed class MainScript : Component
     public static void Run() => SceneObject.CreateWith<MainScript>(nameof(MainScript)).Object.Persist();
 
     /// <summary>Opens the store page on which players can review the game.</summary>
-    public static void OpenReview() => SDKManager.Instance.OpenStorePage("");
+    public static void OpenReview() => SDKManager.Instance.OpenStorePage(page: "");
 
     /// <summary>
     /// Stops time and sound while the game is in the background or a video is shown, and starts them again afterwards. Also offers the pause window of a

@@ -33,7 +33,7 @@ internal sealed class PlayerChange(
         UIHelper.HideRequestIndicator();
         if (error == Refusal.Login)
         {
-            // The server was started again and does not know the player. The change stays the first one until he has logged in.
+            // The server was started again and does not know the player. The change stays first in the queue until he has logged in.
             ClientNetworkManager.AskForLogin(error);
             return;
         }

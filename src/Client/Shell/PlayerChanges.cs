@@ -6,7 +6,7 @@ namespace Client;
 /// </summary>
 internal sealed class PlayerChanges
 {
-    /// <summary>The first change was sent, and its answer is still to come.</summary>
+    /// <summary>Changes that the server has not answered yet. Only the first one was sent.</summary>
     private readonly Queue<PlayerChange> waiting = [];
 
     public bool AreWaiting => waiting.Count > 0;

@@ -37,6 +37,7 @@ public sealed class SDKManager : Singleton<SDKManager>, IChannelListener
         ChannelSdk.ReportRole(new ChannelRole(ServerId, $"{player.UserId}", GetUid(), $"{attributes.Level}", NoVip, attributes.Name, ServerName));
     }
 
+    /// <summary>Returns to the title page, where the player can choose another account. The channel itself needs no logout.</summary>
     public void SwitchAccount() => OnLogoutSuccess();
 
     /// <summary>Asks whether to quit the game.</summary>

@@ -17,6 +17,7 @@ public sealed class ChannelProfileChooser : UIView
 
     private static ProfileChooser? Dialog => ChannelSdk.Dialog as ProfileChooser;
 
+    /// <summary>The dialog stays invisible until the profiles have arrived, or until the waiting sign is shown.</summary>
     protected override void WhenCreated() => Object.Add(new UIGroup { Alpha = 0 });
 
     /// <summary>Late in the frame, when the input field has already handled what was typed, Enter included.</summary>

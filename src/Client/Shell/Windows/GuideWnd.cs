@@ -139,6 +139,7 @@ public sealed class GuideWnd : WindowComponent
     /// </summary>
     private static bool IsInSight(Transform window)
     {
+        // A window that is hidden, but still open, lets touches through.
         var isShown = window is { IsDestroyed: false, Object.ActiveInTree: true } && window.Get<UIGroup>() is not { BlocksHits: false };
         if (Device.SceneIsCovered || !isShown) return false;
         // Hints in battles belong to the whole screen and to no window.
@@ -171,7 +172,7 @@ public sealed class GuideWnd : WindowComponent
             GuideManager.Instance.Advance();
             return;
         }
-        if (control.Object.GetInParents<UIScroll>() is { } list) UIHelper.ScrollIntoView(list, control, default);
+        if (control.Object.GetInParents<UIScroll>() is { } list) UIHelper.ScrollIntoView(list, control, margin: default);
         CloseIn(step, control);
     }
 
@@ -219,7 +220,10 @@ public sealed class GuideWnd : WindowComponent
         TextGuide.OnStart(LanguageManager.Instance.GetValue(step.TextKey));
     }
 
-    /// <summary>Returns the vertical position of the text: above, beside or below the control. Without one: top, middle or bottom.</summary>
+    /// <summary>
+    /// Returns the vertical position of the text: above, beside or below the control, or at the foot of the screen, whatever is there. Without a control: top,
+    /// middle or bottom.
+    /// </summary>
     private float GetTextY(GuideConfig step)
     {
         var side = step.TextPlace switch { "above" => 1, "below" or "foot" => -1, _ => 0 };

@@ -39,7 +39,7 @@ public sealed class OpenSceneWnd : WindowComponent
     {
         Tweens.Kill(this);
         Backgrounds[page].SetActive(true);
-        Tweens.Fade(Backgrounds[page], 1, 1).From(0).Ease(Ease.InOutQuad).Id(this);
+        Tweens.Fade(Backgrounds[page], to: 1, seconds: 1).From(0).Ease(Ease.InOutQuad).Id(this);
         for (var i = 0; i < Dots.Length; i++) Dots[i].IsOn = i == page;
         TextDesc.OnStart(LanguageManager.Instance.GetValue(Texts[page]));
         voice?.Stop();

@@ -9,6 +9,7 @@ public sealed class UpdateWnd : WindowComponent
     public UIText TextProgress = null!;
     public UISlider SliderProgress = null!;
 
+    /// <summary>Keys of the content to download, and its size in bytes.</summary>
     private readonly List<string> keys = [];
     private float size;
 
