@@ -33,10 +33,10 @@ public sealed class AutoBackgroundScaler : Component
     {
         if (isFitted) return;
         isFitted = true;
-        Scaler();
+        Fit();
     }
 
-    private void Scaler()
+    private void Fit()
     {
         if (Object.GetInParents<UICanvas>() is not { } canvas) return;
         var canvasSize = canvas.Element.Size;

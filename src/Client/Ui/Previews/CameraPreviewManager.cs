@@ -15,6 +15,7 @@ public sealed class CameraPreviewManager : SingletonMono<CameraPreviewManager>
         RefreshCameras();
     }
 
+    /// <summary>Switches the camera of the models on or off. While it is on, the scene behind the windows is drawn without post effects.</summary>
     public void RefreshCameras()
     {
         var isUsed = modelCount > 0;
@@ -65,7 +66,7 @@ public sealed class CameraPreviewManager : SingletonMono<CameraPreviewManager>
         holder.Destroy();
     }
 
-    /// <summary>Moves a model to the position of an element of the interface.</summary>
+    /// <summary>Moves a model to the position of an element of the interface. The cameras of both stand at the same point, so nothing has to be converted.</summary>
     public static void PlaceAtPreviewDepth(Transform transform, Vector3 position) => transform.Position = position;
 
     private void ChangeCount(int change)

@@ -119,6 +119,7 @@ public sealed class PreviewCtrl : UIView
         {
             if (effect is null) return;
             aura = UIExtensions.InstantiateLocal(effect);
+            // Like its window, the effect stays when the scene changes.
             aura.Persist();
             aura.SetLayerBelow(Layers.Preview);
             aura.Transform.LocalScale = Root.LocalScale;

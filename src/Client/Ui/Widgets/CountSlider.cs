@@ -34,7 +34,8 @@ public sealed class CountSlider : UIView
         Change.Raise(Object);
     }
 
-    private void OnChangeCount()
+    /// <summary>Called when the player lets go: moves the handle to the whole number that he has chosen.</summary>
+    private void OnRelease()
     {
         SliderCount.Value = Count;
         End.Raise(Object);

@@ -22,6 +22,7 @@ public sealed class SliderMultiLayerCtrl : UIView
     /// <param name="maxHealth">Full health of the boss.</param>
     public void ShowHPLayer(int minHealth, int maxHealth)
     {
+        // A boss with less health than one bar stands for also begins with a full one.
         if (maxHealth > 0 && maxHealth < SingleLayerHP) SingleLayerHP = maxHealth;
         if (minHealth < 1)
         {
