@@ -9,6 +9,9 @@ namespace Content;
 /// </summary>
 internal sealed class BuffRules(BattleBook book)
 {
+    /// <summary>Ids of the bullets of buffs begin here, above those of units.</summary>
+    private const int FirstBulletId = 2_000_001;
+
     private static readonly AttackTraits Traits = new(EAttackType.NONE, BreakLevels.Normal);
 
     /// <summary>
@@ -72,7 +75,7 @@ internal sealed class BuffRules(BattleBook book)
         rules[BuffIds.ReviveRing] = _ => [On(new BuffCreateTrigger(), Send(ring))];
 
         // Flames circle around the hero until the buff ends, and flare up with every further flask.
-        var flames = AddBullet(BuffIds.FlaskOfFury, Strike.Satellite("fire", 0).Hurts(500).Lasts(60).Sounds("fire"));
+        var flames = AddBullet(BuffIds.FlaskOfFury, Strike.Satellite("fire", yaw: 0).Hurts(500).Lasts(60).Sounds("fire"));
         rules[BuffIds.FlaskOfFury] = _ =>
         [
             On(new BuffCreateTrigger(), Send(flames)),
@@ -96,7 +99,7 @@ internal sealed class BuffRules(BattleBook book)
         [
             On(
                 new BuffTimerTrigger { Interval = 6000, Loops = -1 },
-                Send(AddBullet(CardIds.FallingEmber, Strike.Hail("fire", 0.1f).Leaves(Strike.Blast("fire", 2.5f).Hurts(10 * share))))),
+                Send(AddBullet(CardIds.FallingEmber, Strike.Hail("fire", maxDelay: 0.1f).Leaves(Strike.Blast("fire", 2.5f).Hurts(10 * share))))),
         ];
 
         // Ice.
@@ -158,7 +161,7 @@ internal sealed class BuffRules(BattleBook book)
             [On(new BuffAfterGiveDamageTrigger(), Chance(chance), Give(BuffIds.FinishingBlow, EBuffOwnerType.GIVE))];
     }
 
-    private int AddBullet(int buff, Strike strike) => book.Add(strike, firstId: 2_000_001 + buff * 100, Traits);
+    private int AddBullet(int buff, Strike strike) => book.Add(strike, firstId: FirstBulletId + buff * 100, Traits);
 
     private static LogicGroup On(BuffTrigger trigger, params ReadOnlySpan<BuffPart> parts)
     {

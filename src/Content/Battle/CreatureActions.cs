@@ -176,14 +176,14 @@ internal sealed class CreatureActions(BattleBook book)
     {
         PetIds.Kindle => Spread(Strike.Shot(look), 3, angle: 25), // burning streaks
         PetIds.Chick => [Strike.Row(look, width: 1.5f, length: 4)], // a slide of ice
-        PetIds.Grumble => [Strike.Beam(look, 6).Hurts(400)], // a small bolt
+        PetIds.Grumble => [Strike.Beam(look, length: 6).Hurts(400)], // a small bolt
         PetIds.Frog => [Strike.Pool(look, radius: 1.5f, seconds: 3).Hurts(400)], // a puddle
         PetIds.Hoo => [Strike.Sweep(look, radius: 4).Pushes(2)], // a gust
         PetIds.Magma => [Strike.Blast(look, 1.5f).Hurts(1500)], // a lump of lava
         PetIds.Sleet => [Strike.Blast(look, 1.5f).Gives(BuffIds.Frozen, 250)], // frost
         PetIds.Jolt => [Strike.Ring(look, 2.5f).Gives(BuffIds.Blind, 500)], // a crackle
         PetIds.Whiff => [Strike.Pool(look, radius: 2.5f, seconds: 2).Hurts(300).Gives(BuffIds.Weak, 250)], // a cloud
-        PetIds.Swirl => [Strike.Slash(look, 3).Hurts(1300)], // a lash of the tail
+        PetIds.Swirl => [Strike.Slash(look, reach: 3).Hurts(1300)], // a lash of the tail
         PetIds.Flurry => [Strike.Ring(look, 3).Gives(BuffIds.Slow, 500)], // a ring of snow
         PetIds.Static => Spread(Strike.Shot(look, seconds: 0.4f), 8, angle: 45), // spines
         PetIds.Truffle => [Strike.Blast(look, 2).Hurts(700).Gives(BuffIds.Poisoned, 500)], // spores

@@ -68,7 +68,7 @@ internal sealed class HeroActions(BattleBook book)
     };
 
     /// <summary>A gunner shoots while he walks. Sometimes a second shot follows, and the third attack bounces off walls and enemies.</summary>
-    private void Gunner(ActionSetBuilder actions)
+    private static void Gunner(ActionSetBuilder actions)
     {
         // Ember and Volt throw crescents off their blades, Gale arrows.
         var (sound, body) = actions.Id switch
@@ -84,6 +84,8 @@ internal sealed class HeroActions(BattleBook book)
 
         // The second shot needs a hero with at least one star.
         var second = Strike.Shot(actions.Look, body: body).Needs(new RefineCondition { ItemIdent = actions.Id, MinRefine = 1 }, Sometimes(300));
+
+        // The second attack has this further shot only while the hero has the buff Strong.
         var third = Strike.Shot(actions.Look, body: body).Needs(new TriggerBuffCondition { BuffIdent = BuffIds.Strong, Level = 1 });
         var ricochet = Strike.Shot(actions.Look, seconds: 1.5f, body: body).Hurts(2500)
             .With(bullet => (bullet.BounceCount, bullet.ReboundCount) = (3, 2));
@@ -164,7 +166,7 @@ internal sealed class HeroActions(BattleBook book)
                     (Moment)satellite(actions.Look, yaw).Hurts(700).TurnsInto(Strike.Swarm(actions.Look, yaw).Hurts(900), ShieldEvent)),
                 // Heroes do not heal each other when they fight heroes: they have ten times the health there, and would regain more than the attacks take.
                 .. actions.IsAmongHeroes ? Array.Empty<Moment>() : [blessing],
-                BuffFriends(BuffIds.Shield, 5), Moment.Buff(BuffIds.Steady), Sound("snd/shield"),
+                BuffFriends(BuffIds.Shield, radius: 5), Moment.Buff(BuffIds.Steady), Sound("snd/shield"),
                 Forbid(EStatusName.CanHurt).At(0.2f), Permit(EStatusName.CanHurt).At(0.5f),
             ]);
     }

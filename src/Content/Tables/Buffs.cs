@@ -19,7 +19,7 @@ internal static class Buffs
         }
         book.Add(BuffConfigTable.Instance, Cards.All.SelectMany(card => card.Values.Select((value, i) => OfCard(card.Id, i + 1, value))));
         var sharperEdge = Cards.All.First(card => card.Id == SharperEdge).Values;
-        book.Add(BuffConfigTable.Instance, sharperEdge.Select((value, i) => SharperEdgeBuff(EdgeAmongHeroes, i + 1, value, ActionSetBuilder.AmongHeroes)));
+        book.Add(BuffConfigTable.Instance, sharperEdge.Select((value, i) => SharperEdgeBuff(EdgeAmongHeroes, i + 1, value, isAmongHeroes: true)));
     }
 
     /// <summary>
@@ -64,7 +64,7 @@ internal static class Buffs
         Lasts(Swift, duration: 4000, [PerMille(EPA.MoveSpeed, 200), PerMille(EPA.AttackSpeed, 200)]),
         Lasts(Strong, duration: 4000, [PerMille(EPA.Damage, 200)]),
         Lasts(Healthy, duration: 0, [PerMille(EPA.Health, 100)]),
-        Once(Lightning, [new(EPA.Lightning, 1000, 3)]),
+        Once(Lightning, [new(EPA.Lightning, Ratio: 1000, Value: 3)]), // strikes three enemies with the hero's whole damage
         Once(SwitchSooner, [Flat(EPA.SkillCoolDown, -1000)]),
         Once(DashSooner, [Flat(EPA.DashCoolDown, -2000)]),
         Once(FinishingBlow, [Flat(EPA.Kill, 150)]),
@@ -111,7 +111,7 @@ internal static class Buffs
         Heat or Venom or SaltInTheWound or Brittle => Rule(card, level, ratio: 10 * value),
         GiantHunter or FirstBite => Rule(card, level, ratio: 200), // the code multiplies this by the level
         KeenEye or QuickWit => Rule(card, level, values: 10 * value),
-        Thunderstroke => Rule(card, level, values: [10 * value, 3]),
+        Thunderstroke => Rule(card, level, values: [10 * value, 3]), // a chance, and the factor for the damage
         SavedByTheWind => Rule(card, level, values: [Invulnerable, 1]),
         Tailwind => Rule(card, level, values: [Swift, 1]),
         ColdBones => Rule(card, level, values: [Weak, 1]),
@@ -169,9 +169,12 @@ internal static class Buffs
     private static BuffConfig Rule(int id, int level, int ratio = 0, params int[] values) =>
         new() { Id = id, Level = level, BuffType = (int)EBuffType.Keep, AttributeRatios = ratio == 0 ? [] : [ratio], AttributeValues = [.. values] };
 
-    /// <summary>Strengthens only the first bullet of Ember's attacks, whose id is built like those in <see cref="ActionSetBuilder"/>.</summary>
-    private static BuffConfig SharperEdgeBuff(int id, int level, int value, int bulletIdOffset = 0) =>
-        Bonus(id, level, [BuffConfig.OfBullet, 100 * HeroIds.Ember + bulletIdOffset + 1, 10 * value, 5]);
+    /// <summary>Strengthens only the first bullet of Ember's attacks.</summary>
+    private static BuffConfig SharperEdgeBuff(int id, int level, int value, bool isAmongHeroes = false)
+    {
+        const int extraDamage = 5;
+        return Bonus(id, level, [BuffConfig.OfBullet, ActionSetBuilder.FirstBulletOf(HeroIds.Ember, isAmongHeroes), 10 * value, extraDamage]);
+    }
 
     private static BuffConfig Bonus(int id, int level, List<int> rule) =>
         new() { Id = id, Level = level, BuffType = (int)EBuffType.Keep, DamageBonusRule = rule };

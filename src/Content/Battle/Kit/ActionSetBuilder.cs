@@ -8,9 +8,6 @@ namespace Content;
 /// </summary>
 internal sealed class ActionSetBuilder
 {
-    /// <summary>Added to the ids of the bullets that a hero uses against other heroes, to keep them apart from those against monsters.</summary>
-    public const int AmongHeroes = 50;
-
     /// <summary>Animation layers, from the lowest up. What the unit may do is decided by the topmost layer that plays an action.</summary>
     private const int LegsLayer = 0, ArmsLayer = 1, HitLayer = 2, DizzyLayer = 3, DeathLayer = 4;
 
@@ -86,6 +83,9 @@ internal sealed class ActionSetBuilder
     /// </summary>
     private float BlowTime => IsHero ? 0.45f : 0.6f;
 
+    /// <summary>Id of the first bullet in the actions of a unit. Those that heroes use against other heroes have ids of their own.</summary>
+    public static int FirstBulletOf(int actionSet, bool isAmongHeroes) => 100 * actionSet + 1 + (isAmongHeroes ? 50 : 0);
+
     /// <summary>Adds the next normal attack. The moments are added to those that every attack has.</summary>
     public ActionSetBuilder Attack(params IEnumerable<Moment> moments)
     {
@@ -158,7 +158,6 @@ internal sealed class ActionSetBuilder
             StunResistance = resistance,
         };
         set.Clips.Add(group);
-        attacks = 0;
         AddMoves();
         AddHitReactions();
         AddDeathEvents(Add("Death", DeathLayer, EActionStatus.Idle, May.Nothing));
@@ -261,10 +260,9 @@ internal sealed class ActionSetBuilder
         {
             if (moment.Strike is { } strike)
             {
-                var firstId = set.Ident * 100 + 1 + (IsAmongHeroes ? AmongHeroes : 0);
                 action.BulletEmissions.Add(new BulletEmission
                 {
-                    BulletIdent = book.Add(strike, firstId, attack), Time = moment.Time ?? blow, RotationOffset = new(0, moment.Yaw, 0),
+                    BulletIdent = book.Add(strike, FirstBulletOf(set.Ident, IsAmongHeroes), attack), Time = moment.Time ?? blow, RotationOffset = new(0, moment.Yaw, 0),
                 });
                 continue;
             }

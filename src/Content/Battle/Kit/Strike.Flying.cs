@@ -27,8 +27,9 @@ internal sealed partial class Strike
     public static Strike Spark(string look) => Fly(look, EAttackDefType.Follow, speed: 9, seconds: 3).HitsAgain(0.5f);
 
     /// <summary>A shot that flies in a curve to a random enemy on the screen.</summary>
-    public static Strike Curve(string look) =>
-        Fly(look, EAttackDefType.Cross, speed: 0, seconds: 0.6f).HasOffsets((0, 0, 0), (40, 20, 0), (0, 0, 8)).Sounds(look);
+    public static Strike Curve(string look) => Fly(look, EAttackDefType.Cross, speed: 0, seconds: 0.6f)
+        // It flies 40 degrees beside and 20 above the straight line to the enemy. Without one, it flies 8 units far.
+        .HasOffsets((0, 0, 0), (40, 20, 0), (0, 0, 8)).Sounds(look);
 
     /// <summary>A blade that flies out, passes through all units that it hits, and returns to its caster.</summary>
     public static Strike Boomerang(string look) =>
@@ -60,9 +61,9 @@ internal sealed partial class Strike
     /// <summary>A stone that falls from the sky onto a random enemy within 10 units.</summary>
     /// <param name="look">Last part of the addresses of its effects.</param>
     /// <param name="maxDelay">Longest random delay in seconds, so that several stones do not fall at the same moment.</param>
-    public static Strike Hail(string look, float maxDelay) => Throw(look, angle: 14, seconds: 0.6f)
-        // The stone falls in a straight line instead of an arc, so 14 is its speed and not an angle.
-        .With(bullet => bullet.AttackDefType = EAttackDefType.Linear)
+    public static Strike Hail(string look, float maxDelay) => Throw(look, angle: 0, seconds: 0.6f)
+        // The stone falls in a straight line instead of an arc.
+        .With(bullet => (bullet.AttackDefType, bullet.Speed) = (EAttackDefType.Linear, 14))
         // It is turned so that it flies straight down. "Behind" is then above, so it begins eight units up.
         .HasOffsets((0, 0, -8)).With(bullet => bullet.Offsets[0].Rotation = new(90, 0, 0))
         .When(new BulletInitEvent(),

@@ -35,7 +35,7 @@ internal sealed partial class Strike
     /// <summary>A charge that hits everybody who is in the way of the caster's body, but nobody behind the middle of it.</summary>
     public static Strike Ram(string look, float width, float seconds)
     {
-        var length = width / 2 + 0.5f;
+        var length = width / 2 + 0.5f; // up to half a unit ahead of the body
         var ram = Stand(look, new CubeShapeParams { Width = width, Height = 2, Length = length }, length / 2)
             .With(bullet => (bullet.FollowPosition, bullet.FollowRotation) = (true, true)).Lasts(seconds);
         return ram.When(new BulletCreateEvent(), Carry(ram.Sized("trail", look, width)));
@@ -46,10 +46,13 @@ internal sealed partial class Strike
     {
         var blast = Stand(look, new SphereShapeParams { Radius = radius }, distance).Lasts(DefaultLifeTime).Shakes();
         var start = blast.Bullet.Offsets[0];
-        start.Scale = new(1, 1, 0.5f);
-        foreach (var (time, scale) in new[] { (0.5f, 0.8f), (1f, 1f) })
-            blast.Bullet.Offsets.Add(new BulletOffset { Time = time, Position = start.Position, Scale = new(1, 1, scale) });
+        start.Scale = RadiusScale(0.5f);
+        foreach (var (time, share) in new[] { (0.5f, 0.8f), (1f, 1f) })
+            blast.Bullet.Offsets.Add(new BulletOffset { Time = time, Position = start.Position, Scale = RadiusScale(share) });
         return blast.Shows("blast", look, radius).When(new BulletCreateEvent(), Play(look == FoeLook ? "snd/hit-heavy" : $"snd/{look}-hit"));
+
+        // The radius of a sphere follows the scale along z.
+        static Vec3Record RadiusScale(float share) => new(1, 1, share);
     }
 
     /// <summary>A shock wave over the ground, all around the caster.</summary>

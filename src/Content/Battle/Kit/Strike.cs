@@ -139,6 +139,9 @@ internal sealed partial class Strike
 
     private static int Ms(float seconds) => (int)MathF.Round(seconds * 1000);
 
-    private static HitReactionOverride Push(float distance) =>
-        new() { Enabled = true, KnockBackTime = 200, KnockBackOffset = new(0, 0, -distance / 0.2f), StunTime = 60 };
+    private static HitReactionOverride Push(float distance)
+    {
+        const float seconds = 0.2f;
+        return new() { Enabled = true, KnockBackTime = Ms(seconds), KnockBackOffset = new(0, 0, -distance / seconds), StunTime = 60 };
+    }
 }
