@@ -56,13 +56,14 @@ internal static class Drops
     public static void AddTo(TableBook book)
     {
         book.Add(RandomDropGroupConfigTable.Instance, Single());
-        int[] groupsOfPacks = [1000, 1001, 1010, 1011, 1012, 1020];
-        book.Add(RandomDropGroupConfigTable.Instance, groupsOfPacks.SelectMany(
-            group => Weighted(group, weights: [60, 30, 10], minCount: 2, maxCount: 5, IdleMaterials[..4], IdleMaterials[4..8], IdleMaterials[8..])));
-        AddChests(book);
 
-        book.Add(RewardPackConfigTable.Instance,
-            Pack(IdlePack, EItemQuality.BLUE, 1000, 1001), Pack(IdleChest, EItemQuality.PURPLE, 1010, 1011), Pack(Surprise, EItemQuality.BLUE, 1020));
+        // Drop groups of the reward packs. No pack rolls the last one of the idle chest.
+        int[] idleGroups = [1000, 1001], chestGroups = [1010, 1011, 1012], surpriseGroups = [1020];
+        book.Add(RandomDropGroupConfigTable.Instance, idleGroups.Concat(chestGroups).Concat(surpriseGroups).SelectMany(
+            group => Weighted(group, weights: [60, 30, 10], minCount: 2, maxCount: 5, IdleMaterials[..4], IdleMaterials[4..8], IdleMaterials[8..])));
+        book.Add(RewardPackConfigTable.Instance, Pack(IdlePack, EItemQuality.BLUE, idleGroups), Pack(IdleChest, EItemQuality.PURPLE, chestGroups[..2]),
+            Pack(Surprise, EItemQuality.BLUE, surpriseGroups));
+        AddChests(book);
     }
 
     /// <summary>Groups with one entry, whose weight is a chance in 10,000.</summary>
@@ -172,14 +173,14 @@ internal static class Drops
         }));
     }
 
-    private static RewardPackConfig Pack(int id, EItemQuality quality, params List<int> groups) => new()
+    private static RewardPackConfig Pack(int id, EItemQuality quality, int[] groups) => new()
     {
         Id = id,
         Name = $"pack.{id}",
         Desc = $"pack.{id}.d",
         Icon = $"icon/item/{ItemIds.SupplyChest}",
         Quality = (int)quality,
-        DropGroupIds = groups,
+        DropGroupIds = [.. groups],
         RollCounts = [.. groups.Select(_ => 1)],
     };
 

@@ -84,13 +84,13 @@ internal static class Equipment
         for (var level = 1; level <= maxLevel; level++)
         {
             var effort = level <= SteepLevels ? level : SteepLevels + (level - SteepLevels) / 10f;
+            var gold = (int)(factor * effort * (effort + 4) * (effort + 10) / 2);
+            var stones = (int)(2 + effort * effort / 5);
             var row = new EquipAttribConfig
             {
                 Id = ItemIds.Gear(slot, quality),
                 Level = level,
-                UpgradeCost = level < maxLevel
-                    ? [Gold((int)(factor * effort * (effort + 4) * (effort + 10) / 2)), Item(ItemIds.StrengtheningStone, (int)(2 + effort * effort / 5))]
-                    : [],
+                UpgradeCost = level < maxLevel ? [Gold(gold), Item(ItemIds.StrengtheningStone, stones)] : [],
                 DecomposeReturns = [Gold(25 * factor * level), Item(ItemIds.StrengtheningStone, factor)],
             };
             switch (slot)
@@ -112,7 +112,9 @@ internal static class Equipment
         }
     }
 
-    /// <summary>Makes the three affixes of a quality. From orange on, the third one gives a card.</summary>
+    /// <summary>
+    /// Makes the three affixes of a quality. From orange on, the third one gives a card. Attributes are raised per mille, and the texts say so in per cent.
+    /// </summary>
     private static IEnumerable<EquipAffixConfig> Affixes(TableBook book, int quality)
     {
         var factor = 1 + quality;

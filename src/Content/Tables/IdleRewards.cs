@@ -39,12 +39,14 @@ internal static class IdleRewards
             book.Add(AnimalCatConfigTable.Instance, Companion<AnimalCatConfig>("cat", level, health: 5 * level, damage: 5 * level, defense: 5 * level));
         }
 
+        // Groups of days. They are stored in the records of players, so the numbers must stay the same.
+        const int battles = 900, gifts = 910, cards = 920;
         book.Add(IdleBattleTargetConfigTable.Instance,
-            StageIds.IdleStages.Select((stage, i) => Day(group: 900, i + 1, IdleBattleTargetConfig.Battle, "idle.battle", stage, Gold(500 * (i + 1)))));
+            StageIds.IdleStages.Select((stage, i) => Day(battles, i + 1, IdleBattleTargetConfig.Battle, "idle.battle", stage, Gold(500 * (i + 1)))));
         book.Add(IdleBattleTargetConfigTable.Instance,
-            Day(group: 910, index: 1, IdleBattleTargetConfig.Gift, "idle.gift", stage: 0, Gems(20)),
-            Day(group: 910, index: 2, IdleBattleTargetConfig.Gift, "idle.gift", stage: 0, Gold(2000)),
-            Day(group: 920, index: 1, IdleBattleTargetConfig.CardChoice, "idle.card", stage: 0));
+            Day(gifts, index: 1, IdleBattleTargetConfig.Gift, "idle.gift", stage: 0, Gems(20)),
+            Day(gifts, index: 2, IdleBattleTargetConfig.Gift, "idle.gift", stage: 0, Gold(2000)),
+            Day(cards, index: 1, IdleBattleTargetConfig.CardChoice, "idle.card", stage: 0));
     }
 
     private static T Companion<T>(string name, int level, int health, int damage, int defense) where T : AnimalConfig, new() => new()

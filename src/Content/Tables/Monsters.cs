@@ -20,7 +20,7 @@ internal static class Monsters
         public int Pause { get; init; } = 1500;
     }
 
-    private static readonly Strength Melee = new(140, 45, 28, 7);
+    private static readonly Strength Melee = new(Health: 140, HealthGrowth: 45, Damage: 28, DamageGrowth: 7);
     private static readonly Strength Elite = new(1625, 440, 70, 14) { Pause = 2000 };
     private static readonly Strength Boss = new(3500, 2100, 35, 14) { AttackRange = 300, MoveSpeed = 4800, ElementShield = 200, Pause = 2500 };
 
@@ -153,7 +153,7 @@ internal static class Monsters
             DamageGrowth = strength.DamageGrowth,
             ElementShield = strength.ElementShield,
             ElementShieldGrowth = strength.ElementShield / 4f,
-            CriticalProbability = 50 << grade,
+            CriticalProbability = 50 << grade, // doubled with each grade
             CriticalDamage = 500,
             ReductionCoefficient = 100 * grade,
             Dodge = element == EElementType.WIND ? 100 : 0,

@@ -79,7 +79,7 @@ internal static class Stages
             Id = id,
             ChapterId = (isDifficult ? ChapterIds.OfDifficultMap : ChapterIds.OfMap)[chapter],
             Name = book.Texts.Make($"stage.{id}", isDifficult ? "stage.hard" : "stage", chapter + 1, index + 1),
-            HookRewardId = 1 + i / 4,
+            HookRewardId = 1 + i / 4, // every four stages, the rewards at the campfire collect faster
             PostProcessVariant = battle.IsAtDusk ? 1 : 0,
             PreStageId = number > 0 ? map[number - 1] : 0,
             Cost = id == StageIds.FirstStage ? null : Energy(5),

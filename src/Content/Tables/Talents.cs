@@ -43,7 +43,8 @@ internal static class Talents
     private static TalentTreeLifeConfig OfTree(int i, int level)
     {
         var id = NodeIds.TreeOfLife[i];
-        EPA[] attributes = [EPA.Health, EPA.Damage, EPA.Defense, EPA.CriticalProbability, EPA.Hit, EPA.Tenacity];
+        (EPA Attribute, int Growth)[] nodes =
+            [(EPA.Health, Growth: 100), (EPA.Damage, 10), (EPA.Defense, 10), (EPA.CriticalProbability, 10), (EPA.Hit, 30), (EPA.Tenacity, 30)];
         var row = new TalentTreeLifeConfig
         {
             Id = id,
@@ -54,7 +55,7 @@ internal static class Talents
             Name = $"talent.{id}",
             Desc = $"talent.{id}.d",
         };
-        row[attributes[i]] = (i switch { 0 => 100, < 4 => 10, _ => 30 }) * (level + 1);
+        row[nodes[i].Attribute] = nodes[i].Growth * (level + 1);
         return row;
     }
 

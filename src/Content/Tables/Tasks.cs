@@ -18,9 +18,10 @@ internal static class Tasks
             Task<WeekTaskConfig>(1, TCT_Total_ChallengeLevel, goal: 20), Task<WeekTaskConfig>(2, TCT_Total_KillerMonster, goal: 1000),
             Task<WeekTaskConfig>(3, TCT_Total_KillerBoss, goal: 10), Task<WeekTaskConfig>(4, TCT_Total_DecomposeEquip, goal: 20),
             Task<WeekTaskConfig>(5, TCT_Total_QuickHookReward, goal: 5), Task<WeekTaskConfig>(6, TCT_Total_UpgradeHero, goal: 20));
-        for (var i = 1; i <= 4; i++)
+        int[] chestPoints = [20, 50, 80, 100];
+        for (var i = 1; i <= chestPoints.Length; i++)
         {
-            var points = i == 4 ? 100 : 30 * i - 10;
+            var points = chestPoints[i - 1];
             book.Add(DailyTaskChestConfigTable.Instance,
                 new DailyTaskChestConfig { Id = i, PointsNeeded = points, Rewards = [Gems(10 * i), i == 4 ? Item(ItemIds.VaultToken, 10) : Gold(500 * i)] });
             book.Add(WeekTaskChestConfigTable.Instance,

@@ -45,6 +45,8 @@ internal sealed class Texts
         {
             Id = i + 1,
             Key = text.Key,
+
+            // The columns have another order than the languages in the files: English is the third.
             Text3 = text.Value[0],
             Text = text.Value[1],
             Text2 = text.Value[2],

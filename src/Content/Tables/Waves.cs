@@ -100,7 +100,10 @@ internal static class Waves
         }));
     }
 
-    /// <summary>Level of the monsters on a floor, counted from 0. Each floor requires about an eighth more power than the one below.</summary>
+    /// <summary>
+    /// Level of the monsters on a floor, counted from 0. Each floor requires about an eighth more power than the one below. On floors with a boss, the level is
+    /// only half as high.
+    /// </summary>
     private static int LevelOnFloor(int floor) => (int)(60 * MathF.Pow(1.115f, floor) / (HasBoss(floor) ? 2 : 1));
 
     private static bool HasBoss(int floor) => floor % FloorsPerPlace == FloorsPerPlace - 1;
