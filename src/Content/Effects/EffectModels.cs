@@ -51,7 +51,7 @@ public static class EffectModels
 
     /// <summary>An ice crystal with flat faces, which reflect the light.</summary>
     private static Sculpt Shard(Sculpt s, Vector3 position, float height, Vector3 rotation) => s
-        .Use(Paint.Fade(top: "#9BE2FF", bottom: "#2F86E8", shine: 0.7f))
+        .Use(Paint.Metal("#9BE2FF", shine: 0.7f))
         .Add(Solid.Lathe([new(0.09f, 0), new(0.155f, height * 0.55f), new(0, height)], sides: 5, steps: 1), position, size: Vector3.One, rotation,
             flatShade: true);
 

@@ -21,8 +21,8 @@ public sealed class ModelWriter
         top = root.UseScene("Scene").CreateNode("Model");
         foreach (var vertex in sculpt.Vertices)
         {
-            NodeOf((Bone)(int)vertex.Bone);
-            if (vertex.Bone % 1 > 0) NodeOf((Bone)(int)vertex.Bone + 1);
+            NodeOf(vertex.MainBone);
+            if (vertex.NextBoneShare > 0) NodeOf(vertex.MainBone + 1);
         }
     }
 
@@ -76,8 +76,8 @@ public sealed class ModelWriter
             normals[i] = vertex.Normal;
             looks[i] = new Vector3(vertex.Line, vertex.Shine, vertex.Glow);
             colours[i] = (ToLinear(vertex.Colour.X), ToLinear(vertex.Colour.Y), ToLinear(vertex.Colour.Z), ushort.MaxValue);
-            var nextWeight = (byte)(vertex.Bone % 1 * 255);
-            joints[i] = (jointNumbers[(int)vertex.Bone], nextWeight > 0 ? jointNumbers[(int)vertex.Bone + 1] : (byte)0, 0, 0);
+            var nextWeight = (byte)(vertex.NextBoneShare * 255);
+            joints[i] = (jointNumbers[(int)vertex.MainBone], nextWeight > 0 ? jointNumbers[(int)vertex.MainBone + 1] : (byte)0, 0, 0);
             weights[i] = ((byte)(255 - nextWeight), nextWeight, 0, 0);
         }
         Set("POSITION", positions, DimensionType.VEC3, EncodingType.FLOAT);

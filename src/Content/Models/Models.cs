@@ -49,7 +49,7 @@ public static class Models
     /// <summary>Adds the points at which the game shows effects, shots and damage numbers. They do not move with the body.</summary>
     private static void AddAttachmentPoints(ModelWriter writer, Sculpt sculpt)
     {
-        var trunk = sculpt.Vertices.Where(vertex => (Bone)(int)vertex.Bone is Bone.Root or Bone.Body or Bone.Head)
+        var trunk = sculpt.Vertices.Where(vertex => vertex.MainBone is Bone.Root or Bone.Body or Bone.Head)
             .Select(vertex => vertex.Position).ToList();
         if (trunk.Count == 0) return;
         float top = trunk.Max(position => position.Y), front = trunk.Max(position => position.Z);

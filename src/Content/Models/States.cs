@@ -56,7 +56,9 @@ public static class States
     private static IEnumerable<State> OfThing(MovementSet movements)
     {
         var states = ThingStates.Where(state => movements.Has(state.Movement)).Select(state => Make(movements, state));
-        return movements.Has("Open") ? states.Append(new State("Opened", (pose, _) => movements["Open"](pose, 1), 1)) : states;
+        if (!movements.Has("Open")) return states;
+        var opened = new State("Opened", (pose, _) => movements["Open"](pose, 1), Length: 1); // stays in the last pose of "Open"
+        return states.Append(opened);
     }
 
     private static State Make(MovementSet movements, (string Name, string Movement, float? Length) state) =>

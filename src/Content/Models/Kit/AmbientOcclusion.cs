@@ -39,37 +39,46 @@ public static class AmbientOcclusion
         }
 
         // 2. Send rays from every vertex: the more of them hit a marked cell, the darker it becomes.
-        var rays = new Vector3[40];
-        for (var i = 0; i < rays.Length; i++)
-        {
-            var y = 1 - 2 * (i + 0.5f) / rays.Length;
-            var (sin, cos) = MathF.SinCos(i * 2.39996f);
-            rays[i] = new(cos * MathF.Sqrt(1 - y * y), y, sin * MathF.Sqrt(1 - y * y));
-        }
+        var rays = EvenDirections(40);
         const int maxSteps = 12; // the length of a ray, in cells
+        const float startDistance = 1.8f; // in cells: nearer ones are marked because of the surface itself
         var shaded = vertices.ToArray();
         Parallel.For(0, shaded.Length, i =>
         {
             ref var v = ref shaded[i];
-            if (v.Glow > 0.3f) return;
+            if (v.Glow > 0.3f) return; // lamps and flames stay bright
             float sum = 0, hidden = 0;
             foreach (var ray in rays)
             {
                 var facing = Vector3.Dot(ray, v.Normal);
-                if (facing < 0.15f) continue;
+                if (facing < 0.15f) continue; // a ray along the surface, or into it
                 sum += facing;
                 for (var step = 0; step < maxSteps; step++)
-                    if (Index(v.Position + v.Normal * (cell * 1.8f) + ray * (cell * (step + 0.5f))) is >= 0 and var k && isFull[k])
+                    if (Index(v.Position + v.Normal * (cell * startDistance) + ray * (cell * (step + 0.5f))) is >= 0 and var k && isFull[k])
                     {
                         hidden += facing * (1 - step / (float)maxSteps);
                         break;
                     }
             }
-            var shade = Math.Clamp(hidden / sum * 1.15f, 0, 1);
+            var shade = Math.Clamp(hidden / sum * 1.15f, 0, 1); // a little darker than computed
             v.Colour *= Vector3.Lerp(Vector3.One, ShadowColour, shade);
         });
         vertices.Clear();
         vertices.AddRange(shaded);
         return sculpt;
+    }
+
+    /// <summary>Returns directions that are spread evenly over a sphere, on a spiral from its top to its bottom.</summary>
+    private static Vector3[] EvenDirections(int count)
+    {
+        const float goldenAngle = 2.39996f; // in radians
+        var directions = new Vector3[count];
+        for (var i = 0; i < count; i++)
+        {
+            var y = 1 - 2 * (i + 0.5f) / count;
+            var (sin, cos) = MathF.SinCos(i * goldenAngle);
+            directions[i] = new(cos * MathF.Sqrt(1 - y * y), y, sin * MathF.Sqrt(1 - y * y));
+        }
+        return directions;
     }
 }

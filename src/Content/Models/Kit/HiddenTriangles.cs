@@ -31,7 +31,7 @@ public static class HiddenTriangles
             && volume.Contains(vertex.Position + vertex.Normal * Margin) && volume.Contains(vertex.Position + vertex.Normal * (Mesh.InkWidth * vertex.Line + Margin));
     }
 
-    private static bool IsOnOneBone(Sculpt.Vertex vertex) => vertex.Bone % 1 == 0;
+    private static bool IsOnOneBone(Sculpt.Vertex vertex) => vertex.NextBoneShare == 0;
 
     private static Sculpt.Vertex Between(Sculpt.Vertex a, Sculpt.Vertex b) =>
         a with { Position = (a.Position + b.Position) / 2, Normal = Vector3.Normalize(a.Normal + b.Normal + new Vector3(0, 1e-9f, 0)), Line = MathF.Max(a.Line, b.Line) };

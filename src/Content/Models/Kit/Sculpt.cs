@@ -14,11 +14,16 @@ namespace Content;
 /// <param name="ink">Thickness of the ink lines that are drawn around all parts: 1 for figures, more for buildings, 0 for none.</param>
 public sealed class Sculpt(float detail, float ink = 1)
 {
-    /// <param name="Bone">Number of the bone that moves the vertex. The fraction is the share by which the next bone moves it instead.</param>
+    /// <param name="Bone">Number of the bone that moves the vertex, plus the share (0 to 1) by which the next bone moves it instead.</param>
     /// <param name="Shine">How shiny the surface is, from 0 to 1.</param>
     /// <param name="Glow">How much the surface glows by itself, from 0 to 1. At 1 no shadow darkens it.</param>
     /// <param name="Line">Factor for the thickness of the ink line around the part.</param>
-    public record struct Vertex(Vector3 Position, Vector3 Normal, Vector3 Colour, float Bone, float Shine, float Glow, float Line);
+    public record struct Vertex(Vector3 Position, Vector3 Normal, Vector3 Colour, float Bone, float Shine, float Glow, float Line)
+    {
+        public readonly Bone MainBone => (Bone)(int)Bone;
+
+        public readonly float NextBoneShare => Bone % 1;
+    }
 
     public readonly List<Vertex> Vertices = [];
     public readonly List<int> Indices = [];
@@ -193,7 +198,7 @@ public sealed class Sculpt(float detail, float ink = 1)
 
     /// <summary>Adds a solid: scales it, turns it by these degrees, moves it to the position and paints it.</summary>
     /// <param name="taper">Share by which the solid becomes wider for each unit of its height, before it is scaled.</param>
-    /// <param name="flatShade">Whether each triangle is flat, as on a cut gem. Otherwise the surface looks smooth.</param>
+    /// <param name="flatShade">Whether each triangle is flat, as on a cut gem, and has the top colour of the paint. Otherwise the surface looks smooth.</param>
     /// <param name="outline">Thickness of the ink line, if it differs from that of the paint.</param>
     public Sculpt Add(Solid solid, Vector3 position, Vector3 size, Vector3 rotation = default, float taper = 0, bool flatShade = false, float? outline = null)
     {
@@ -266,7 +271,7 @@ public sealed class Sculpt(float detail, float ink = 1)
         var newIndices = new Dictionary<int, int>();
         foreach (var index in other.Indices)
         {
-            if (!bones.Contains((Bone)(int)other.Vertices[index].Bone)) continue; // all vertices of a part are on the same bone
+            if (!bones.Contains(other.Vertices[index].MainBone)) continue; // all vertices of a part are on the same bone
             if (!newIndices.TryGetValue(index, out var newIndex))
             {
                 newIndices[index] = newIndex = Vertices.Count;

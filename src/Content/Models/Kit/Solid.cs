@@ -19,7 +19,7 @@ public sealed class Solid
     public static Solid Ball(float box = 0, int steps = 5)
     {
         var solid = new Solid();
-        var power = 2 + box * 6;
+        var power = 2 + box * 6; // the exponent of a superellipsoid: 2 for a ball, 8 for a box with soft corners
         for (var side = 0; side < 6; side++)
         {
             var start = solid.Points.Count;
@@ -207,15 +207,18 @@ public sealed class Solid
         }).ToList();
 
         // Rings from the middle of the front to its edge; the back mirrors them.
-        // An inset of 0.3 or more is a share of the distance to the centre, a smaller one is a distance in units.
-        (float Inset, float Z)[] rings = [(0.999f, halfDepth), (0.3f, halfDepth), (bevel * 1.2f, halfDepth), (bevel * 0.35f, halfDepth - bevel * 0.35f),
-            (0, halfDepth - bevel * 1.2f)];
+        (Func<Vector2, Vector2> PointOf, float Z)[] rings =
+        [
+            (p => p + (centre - p) * 0.999f, halfDepth), (p => p + (centre - p) * 0.3f, halfDepth), (p => Inset(p, bevel * 1.2f), halfDepth),
+            (p => Inset(p, bevel * 0.35f), halfDepth - bevel * 0.35f), (p => p, halfDepth - bevel * 1.2f),
+        ];
         var solid = new Solid();
-        foreach (var (inset, z) in rings.Concat(rings.Reverse().Select(r => (r.Inset, -r.Z))))
-            foreach (var p in rounded)
-                solid.Points.Add(new(p + (inset >= 0.3f ? centre - p : Vector2.Normalize(centre - p)) * inset, z));
+        foreach (var (pointOf, z) in rings.Concat(rings.Reverse().Select(ring => (ring.PointOf, -ring.Z))))
+            foreach (var p in rounded) solid.Points.Add(new(pointOf(p), z));
         solid.ConnectRings(rings.Length * 2, rounded.Count);
         return solid;
+
+        Vector2 Inset(Vector2 p, float distance) => p + Vector2.Normalize(centre - p) * distance;
     }
 
     /// <summary>Connects the points with triangles: they form this number of rings, each with this number of points.</summary>

@@ -3,8 +3,11 @@ namespace Content;
 /// <summary>Helpers for the poses of all figures that have the heroes' bones.</summary>
 public static class PoseExtensions
 {
+    /// <summary>The left shoulder, about which <see cref="Body"/> lets the arm turn.</summary>
+    private static readonly Vector3 ShoulderL = Left(0.21f).Up(0.73f);
+
     /// <summary>Direction from the shoulder to the hand while the arm hangs.</summary>
-    private static readonly Vector3 RestDirectionL = Vector3.Normalize(Body.GripL - Left(0.21f).Up(0.73f)),
+    private static readonly Vector3 RestDirectionL = Vector3.Normalize(Body.GripL - ShoulderL),
         RestDirectionR = RestDirectionL with { X = -RestDirectionL.X };
 
     /// <summary>Stretches an arm in this direction, such as Up(1).Ahead(0.5f), whatever the body does.</summary>
