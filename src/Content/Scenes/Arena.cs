@@ -7,6 +7,9 @@ internal sealed class Arena
 {
     private const float WallWidth = 4, WallHeight = 8;
 
+    /// <summary>In which order the pictures and marks on the ground cover each other, from the lowest up.</summary>
+    private const int WildsOrder = -310, FloorOrder = -305, GrowthOrder = -303, StripOrder = -302, EmblemOrder = -300, SunbeamOrder = -250, ShadeOrder = -200;
+
     /// <summary>Colour of the strips of light on the ground on a sunny evening.</summary>
     public const string DefaultBeamColour = "#FFE2A033";
 
@@ -49,7 +52,7 @@ internal sealed class Arena
     private static Arena AddTerrace(Arena arena)
     {
         const float side = Terrace.HalfSide * 2;
-        arena.Ground("floor", default, side, side, tileWidth: FloorPainter.Side, tileDepth: FloorPainter.Side, order: -305);
+        arena.Ground("floor", default, side, side, tileWidth: FloorPainter.Side, tileDepth: FloorPainter.Side, FloorOrder);
         arena.File.Solid("Ground", "ground", new Vector3(0, -1, 0), new Vector3(side, 2, side), walkable: true);
         for (var i = 0; i < 4; i++) arena.AddSide(i);
         arena.Sunbeams(count: 28, reach: 21);
@@ -60,7 +63,7 @@ internal sealed class Arena
     {
         var arena = new Arena(land, coveredHalfSide: 0, scenery, seed: 0);
         const float side = Rotunda.Radius * 2 + 1, outerSide = Rotunda.OuterRadius * 2;
-        arena.Ground("round", default, outerSide, outerSide, tileWidth: outerSide, tileDepth: outerSide, order: -305);
+        arena.Ground("round", default, outerSide, outerSide, tileWidth: outerSide, tileDepth: outerSide, FloorOrder);
         arena.File.Solid("Ground", "ground", new Vector3(0, -1, 0), new Vector3(side, 2, side), walkable: true);
         for (var yaw = 0f; yaw < 360; yaw += Rotunda.FireStep)
         {
@@ -89,7 +92,7 @@ internal sealed class Arena
 
     public Arena Emblem()
     {
-        Ground("emblem", default, width: 6, depth: 6, tileWidth: 6, tileDepth: 6, order: -300);
+        Ground("emblem", default, width: 6, depth: 6, tileWidth: 6, tileDepth: 6, EmblemOrder);
         return this;
     }
 
@@ -167,8 +170,8 @@ internal sealed class Arena
     private void Overgrow(Vector3 position, Vector2 shade, float yaw)
     {
         const float width = FloorPainter.GrowthWidth, depth = FloorPainter.GrowthDepth;
-        Ground("growth", position, width, depth, tileWidth: width, tileDepth: depth, order: -303, yaw);
-        File.Mark("Shade", new Vector2(position.X, position.Z), shade, yaw, new("shape", "shadow"), new("colour", "#1A23428C"), new("sorting-order", -200));
+        Ground("growth", position, width, depth, tileWidth: width, tileDepth: depth, GrowthOrder, yaw);
+        File.Mark("Shade", new Vector2(position.X, position.Z), shade, yaw, new("shape", "shadow"), new("colour", "#1A23428C"), new("sorting-order", ShadeOrder));
     }
 
     /// <summary>Adds what is along one side of a terrace: plants, the ground outside, an invisible wall, and the light of the fires.</summary>
@@ -178,11 +181,12 @@ internal sealed class Arena
 
         const float stripWidth = EdgePainter.StripWidth - 0.06f; // a little narrower than its picture, which would otherwise start to repeat at the edge
         Ground("strip", PositionAt(Terrace.HalfSide - stripWidth / 2), Terrace.HalfSide * 2, stripWidth,
-            tileWidth: FloorPainter.Side, tileDepth: EdgePainter.StripWidth, order: -302, yaw);
+            tileWidth: FloorPainter.Side, tileDepth: EdgePainter.StripWidth, StripOrder, yaw);
 
         // This ground lies only beside the floor. Below the floor it would be hidden, but take as long to draw.
         const float wildsWidth = Terrace.OuterHalfSide - Terrace.HalfSide;
-        Ground("wilds", PositionAt(Terrace.HalfSide + wildsWidth / 2), Terrace.OuterHalfSide * 2, wildsWidth, tileWidth: 4, tileDepth: 4, order: -310, yaw);
+        Ground("wilds", PositionAt(Terrace.HalfSide + wildsWidth / 2), Terrace.OuterHalfSide * 2, wildsWidth,
+            tileWidth: EdgePainter.WildsSide, tileDepth: EdgePainter.WildsSide, WildsOrder, yaw);
 
         WallCollider(PositionAt(Terrace.HalfSide - 0.6f + WallWidth / 2), Terrace.HalfSide * 2 + 2 * WallWidth, yaw);
         foreach (var offset in Terrace.Fires) Fire(PositionAt(Terrace.HalfSide - 0.45f, offset));
@@ -209,7 +213,7 @@ internal sealed class Arena
         {
             var position = new Vector2(random.Range(-reach, reach), random.Range(-reach, reach));
             File.Mark("Sunbeam", position, new Vector2(random.Range(0.9f, 1.6f), random.Range(5, 8)), yaw: 196,
-                new("shape", "glow"), new("additive", "true"), new("colour", beamColour), new("sorting-order", -250));
+                new("shape", "glow"), new("additive", "true"), new("colour", beamColour), new("sorting-order", SunbeamOrder));
         }
     }
 

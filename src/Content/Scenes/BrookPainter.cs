@@ -50,10 +50,10 @@ internal sealed class BrookPainter(SceneBrush brush)
             paint.Style = SKPaintStyle.Stroke;
             paint.StrokeWidth = thickness;
             paint.StrokeCap = SKStrokeCap.Round;
-            for (var copy = 0; copy < 9; copy++)
+            foreach (var (copyX, copyZ) in SceneBrush.Copies(x, z, WaterSide))
             {
                 brush.Canvas.Save();
-                brush.Canvas.Translate(x + (copy % 3 - 1) * WaterSide, z + (copy / 3 - 1) * WaterSide);
+                brush.Canvas.Translate(copyX, copyZ);
                 brush.Canvas.DrawPath(line, paint);
                 brush.Canvas.Restore();
             }
@@ -72,8 +72,7 @@ internal sealed class BrookPainter(SceneBrush brush)
     private void WaterPatch(float x, float z, string colour)
     {
         float radiusX = brush.Random.Range(0.5f, 1.4f), radiusZ = brush.Random.Range(1.2f, 3);
-        for (var copy = 0; copy < 9; copy++)
-            brush.Oval(x + (copy % 3 - 1) * WaterSide, z + (copy / 3 - 1) * WaterSide, radiusX, radiusZ, colour, alpha: 0.35f, blur: 0.35f);
+        foreach (var (copyX, copyZ) in SceneBrush.Copies(x, z, WaterSide)) brush.Oval(copyX, copyZ, radiusX, radiusZ, colour, alpha: 0.35f, blur: 0.35f);
     }
 
     private void Banks()

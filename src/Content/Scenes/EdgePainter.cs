@@ -8,13 +8,16 @@ internal sealed class EdgePainter(Land land, SceneBrush brush)
     /// <summary>Width of the strip of plants along the walls, in units. The upper edge of its picture lies at the wall, in the shadow.</summary>
     public const float StripWidth = 2;
 
+    /// <summary>Width and height of the picture of the ground outside the walls, in units.</summary>
+    public const float WildsSide = 4;
+
     private const float Side = FloorPainter.Side;
 
     public static byte[] PaintStrip(Land land) => SceneBrush.Paint(Side, StripWidth, pixelsPerUnit: 96, seed: 9, brush => new EdgePainter(land, brush).Strip());
 
     /// <summary>Paints the ground outside the walls, below the trees.</summary>
     public static byte[] PaintWilds(Land land) =>
-        SceneBrush.Paint(width: 4, height: 4, pixelsPerUnit: 64, seed: 3, brush => new EdgePainter(land, brush).Wilds());
+        SceneBrush.Paint(WildsSide, WildsSide, pixelsPerUnit: 64, seed: 3, brush => new EdgePainter(land, brush).Wilds());
 
     /// <summary>Paints the whole ground of the round arena, transparent beyond its edge.</summary>
     public static byte[] PaintRound(Land land) =>
@@ -69,12 +72,11 @@ internal sealed class EdgePainter(Land land, SceneBrush brush)
         brush.Canvas.Clear(SKColor.Parse(land.Growth[0]));
         for (var i = 0; i < 260; i++)
         {
-            var x = brush.Random.Range(0, 4);
-            var z = brush.Random.Range(0, 4);
+            var x = brush.Random.Range(0, WildsSide);
+            var z = brush.Random.Range(0, WildsSide);
             var colour = brush.Random.Pick(land.Blades);
             var size = brush.Random.Range(0.06f, 0.14f);
-            for (var copy = 0; copy < 9; copy++) // also beyond the edges, so that the picture repeats without a seam
-                brush.Tuft(x + (copy % 3 - 1) * 4, z + (copy / 3 - 1) * 4, colour, size);
+            foreach (var (copyX, copyZ) in SceneBrush.Copies(x, z, WildsSide)) brush.Tuft(copyX, copyZ, colour, size);
         }
     }
 

@@ -23,11 +23,8 @@ internal sealed class FloorPainter(Land land, SceneBrush brush)
     /// <summary>Paints an object, and again at the opposite edge if it crosses an edge of the square. So the square repeats without a seam.</summary>
     private static void Repeat(float x, float z, float reach, Action<float, float> paint)
     {
-        for (var copy = 0; copy < 9; copy++)
-        {
-            float copyX = x + (copy % 3 - 1) * Side, copyZ = z + (copy / 3 - 1) * Side;
+        foreach (var (copyX, copyZ) in SceneBrush.Copies(x, z, Side))
             if (copyX > -reach && copyX < Side + reach && copyZ > -reach && copyZ < Side + reach) paint(copyX, copyZ);
-        }
     }
 
     /// <summary>Paints one square. Its corner is at the origin of the canvas.</summary>
@@ -94,7 +91,7 @@ internal sealed class FloorPainter(Land land, SceneBrush brush)
                 paint.Style = SKPaintStyle.Stroke;
                 paint.StrokeWidth = stroke;
             }
-            brush.Canvas.Translate(shift, shift * 1.3f);
+            brush.Canvas.Translate(shift, shift * 1.3f); // counted from the shape that was drawn before
             brush.Canvas.DrawPath(shape, paint);
         }
     }
@@ -112,14 +109,16 @@ internal sealed class FloorPainter(Land land, SceneBrush brush)
     /// <summary>Paints grass or snow over the stones in layers, each a little smaller. The first is the darkest and forms the rim.</summary>
     private void Patch(float x, float z, float radius)
     {
+        const float goldenAngle = 2.4f; // in radians: dots at its multiples are spread evenly
         var dots = 30 * radius;
         for (var layer = 0; layer < land.Growth.Length; layer++)
         {
             var reach = radius * (1 - layer * 0.13f);
             for (var i = 0; i < dots; i++)
             {
-                var (sin, cos) = MathF.SinCos(i * 2.4f);
-                var distance = reach * MathF.Sqrt(i / dots) * (1 + 0.16f * MathF.Sin(i * 2.4f * 3 + x));
+                var angle = i * goldenAngle;
+                var (sin, cos) = MathF.SinCos(angle);
+                var distance = reach * MathF.Sqrt(i / dots) * (1 + 0.16f * MathF.Sin(angle * 3 + x)); // the rim has three waves
                 var size = brush.Random.Range(0.20f, 0.36f) * (1 - layer * 0.12f);
                 Repeat(x + cos * distance * 1.15f, z + sin * distance * 0.85f, 1, (copyX, copyZ) => brush.Dot(copyX, copyZ, size, land.Growth[layer]));
             }

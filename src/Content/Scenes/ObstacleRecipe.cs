@@ -48,7 +48,7 @@ internal sealed record ObstacleRecipe(string Name, float Width, float Depth, boo
     {
         var builder = new Builder(ruins);
         Stones(builder);
-        var random = new SeededRandom(Name.Length * 31 + Name[0]);
+        var random = new SeededRandom(Name.Length * 31 + Name[0]); // another seed for each kind
         for (var i = 0; i < Tufts; i++)
         {
             var direction = Compass.Direction(i * 360f / Tufts + random.Range(-12, 12));

@@ -48,6 +48,15 @@ internal sealed class SceneBrush(SKCanvas canvas, int seed)
         return builder.Detach();
     }
 
+    /// <summary>
+    /// Returns a position in a square picture, and the same position in the eight squares around it. What is painted at all nine repeats without a seam.
+    /// </summary>
+    public static IEnumerable<(float X, float Y)> Copies(float x, float y, float side)
+    {
+        for (var row = -1; row <= 1; row++)
+            for (var column = -1; column <= 1; column++) yield return (x + column * side, y + row * side);
+    }
+
     /// <summary>Three short blades of grass.</summary>
     public void Tuft(float x, float y, string colour, float size)
     {
