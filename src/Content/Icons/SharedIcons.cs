@@ -92,13 +92,14 @@ internal static class SharedIcons
     /// <summary>Heaps of one to four rows of the same symbol. Each row has one symbol more than the row above it.</summary>
     private static IEnumerable<(string Address, string Icon)> Heaps(string name, string icon)
     {
+        const float stepX = 0.64f, stepY = 0.6f; // from one symbol to the next, as shares of its size
         for (var rows = 1; rows <= 4; rows++)
         {
-            var size = MathF.Min(80, 100 / (1 + 0.64f * (rows - 1)));
+            var size = MathF.Min(80, 100 / (1 + stepX * (rows - 1))); // so that the lowest row fits
             var pieces = from row in Enumerable.Range(0, rows)
                          from column in Enumerable.Range(0, row + 1)
-                         let x = 50 + (column - row / 2f) * 0.64f * size
-                         let y = 50 + (row - (rows - 1) / 2f) * 0.6f * size
+                         let x = 50 + (column - row / 2f) * stepX * size
+                         let y = 50 + (row - (rows - 1) / 2f) * stepY * size
                          select $"{icon}@{x:0},{y:0},{size:0}";
             yield return ($"icon/heap/{name}/{rows}", string.Join(' ', pieces));
         }

@@ -9,8 +9,8 @@ public sealed record PackFolder(string Name, Action<PackOutput> Pack, params str
     public bool StandsAlone { get; init; }
 
     /// <summary>
-    /// Further sources on which the entries depend that <see cref="PackOutput.Keep"/> can keep from the last run. When one of these sources changes, it keeps
-    /// none of them.
+    /// Further sources that decide what every entry is like, such as the code that paints all pictures. When one changes, <see cref="PackOutput.Keep"/> keeps
+    /// no entry of the last run.
     /// </summary>
     public string[] Tools { get; init; } = [];
 

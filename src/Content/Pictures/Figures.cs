@@ -28,7 +28,7 @@ internal static class Figures
         ("oak blossom autumn pine snowpine palm flowers toadstool bluecap rock icerock crystal icecrystal rosebush", Scenery),
         ("lamp signpost parasol sandcastle beachball gift", Scenery),
         ("volt ember frost gale zephyr thistle kite briar floe", new PhotoSettings(PixelsPerMetre: 220)),
-        ("1001 1011 1021 1041 1051 1071 1091", new PhotoSettings(PixelsPerMetre: 260)),
+        ("1001 1011 1021 1041 1051 1071 1091", new PhotoSettings(PixelsPerMetre: 260)), // heroes in festive skins
         ("pilfer", new PhotoSettings(Yaw: -14, Pitch: 14, PixelsPerMetre: 260)),
         ("drake", new PhotoSettings(Pitch: 14, PixelsPerMetre: 130)),
         ("fox cat flurry chick hoo nari", new PhotoSettings(Yaw: 14, Pitch: 20, PixelsPerMetre: 240)),

@@ -50,15 +50,17 @@ internal sealed class GroupPictures(Photographer photographer)
             AmbientOcclusion.Bake(sculpt);
         }
         var writer = new ModelWriter(sculpt);
-        writer.AddClip(new State("Pose", (pose, _) =>
-        {
-            figure.Movements[movement](pose, time);
-            return adjust == null ? pose : pose.Combine((adjust, 1));
-        }, 0.1f));
+        writer.AddClip(new State("Pose", PoseFigure, Length: 0.1f)); // any length will do, since the pose stays the same
         var transform = Templates.Copy(ModelReader.MakeTemplate(name, ModelReader.Read(writer.Finish())), parent: null).Transform;
         transform.Position = position with { X = -position.X };
         transform.EulerAngles = new Vector3(0, -yaw, 0);
         transform.LocalScale = new Vector3(size);
+
+        Pose PoseFigure(Pose pose, float _)
+        {
+            figure.Movements[movement](pose, time);
+            return adjust == null ? pose : pose.Combine((adjust, 1));
+        }
     }
 
     /// <summary>Five heroes, one of each element, with three small animals in front of them.</summary>

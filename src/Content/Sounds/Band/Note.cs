@@ -16,5 +16,5 @@ public readonly record struct Note(float Pitch, float Seconds, float Strength = 
     public float Hertz => 440 * MathF.Pow(2, (Pitch - 69) / 12);
 
     /// <summary>Returns the factor that changes a frequency by a few cents, which are hundredths of a semitone.</summary>
-    public static float Cents(float cents) => 1 + cents * 0.00057779f;
+    public static float Cents(float cents) => 1 + cents * 0.00057779f; // close enough to 2 ^ (cents / 1200) for a few of them
 }

@@ -3,7 +3,11 @@ namespace Content.Sounds;
 /// <summary>A key such as C, Am or Bb. It decides which letters are sharp or flat, like the signs at the start of a staff.</summary>
 public sealed class Key
 {
-    private const string Letters = "cdefgab", Sharps = "fcgdaeb";
+    private const string Letters = "cdefgab";
+
+    /// <summary>The letters that become sharp, in the order in which keys with more signs add them. They become flat in the reverse order.</summary>
+    private const string Sharps = "fcgdaeb";
+
     private static readonly int[] Naturals = [0, 2, 4, 5, 7, 9, 11];
 
     private readonly int[] scale = [.. Naturals];
