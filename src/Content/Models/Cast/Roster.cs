@@ -23,7 +23,7 @@ public static class Roster
             new("model/hero/1140", "Kite", Element.Wind, new Duelist(), KiteRecipe.Build),
             new("model/hero/1150", "Pepper", Element.Fire, new Cook(), PepperRecipe.Build),
             new("model/hero/1160", "Boreal", Element.Ice, new Cannoneer(), BorealRecipe.Build),
-            new("model/hero/1170", "Bolt", Element.Lightning, new Giant(), BoltRecipe.Build),
+            new("model/hero/1170", "Bolt", Element.Lightning, new Knight(), BoltRecipe.Build),
             new("model/hero/1180", "Morel", Element.Poison, new Flail(), MorelRecipe.Build)),
 
         new("skins", Detail: 0.6f,

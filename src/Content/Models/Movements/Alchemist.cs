@@ -7,7 +7,7 @@ namespace Content;
 public sealed class Alchemist : Fighter
 {
     /// <summary>Holds the flask away from the body and sways it a little.</summary>
-    protected override void HoldWeapons(Pose p, float t, bool isRunning) => p
+    protected override void AdjustStance(Pose p, float t, bool isRunning) => p
         .Reach(Bone.ArmR, Right(0.85f).Down(0.35f).Ahead(0.4f))
         .Aim(Bone.Tool, Turned(forward: 8 * Wave(turns: t * 0.55f), leanRight: 10 + 6 * Wave(turns: t * 0.8f)));
 

@@ -6,7 +6,7 @@ public sealed class Archer : Fighter
     protected override bool HasTwoWeapons => true;
 
     /// <summary>The bow hangs in the left hand.</summary>
-    protected override void HoldWeapons(Pose p, float t, bool isRunning)
+    protected override void AdjustStance(Pose p, float t, bool isRunning)
     {
         p[Bone.ArmL].Angles += Swung(forward: 25);
         p[Bone.HandL].Angles = Swung(forward: 10);

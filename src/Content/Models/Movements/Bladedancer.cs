@@ -7,7 +7,7 @@ public sealed class Bladedancer : Fighter
     protected override bool HasTwoWeapons => true;
 
     /// <summary>Both blades point ahead and a little up.</summary>
-    protected override void HoldWeapons(Pose p, float t, bool isRunning) => p[Bone.HandR].Angles = p[Bone.HandL].Angles = Swung(forward: 30);
+    protected override void AdjustStance(Pose p, float t, bool isRunning) => p[Bone.HandR].Angles = p[Bone.HandL].Angles = Swung(forward: 30);
 
     /// <summary>In portraits, both blades point up, one on each side of the face.</summary>
     protected override void AdjustPortrait(Pose p, float t)

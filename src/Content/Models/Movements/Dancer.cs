@@ -7,7 +7,7 @@ public sealed class Dancer : Fighter
     protected override bool HasTwoWeapons => true;
 
     /// <summary>Both fans are spread out at her sides, and sway with her.</summary>
-    protected override void HoldWeapons(Pose p, float t, bool isRunning)
+    protected override void AdjustStance(Pose p, float t, bool isRunning)
     {
         var sway = Wave(turns: t * (isRunning ? 0.95f : 0.55f));
         if (!isRunning) p[Bone.Body].Angles = Turned(leanRight: 3 * sway);

@@ -4,7 +4,7 @@ namespace Content;
 public sealed class Druid : Fighter
 {
     /// <summary>The staff stands upright beside the head, and sways a little.</summary>
-    protected override void HoldWeapons(Pose p, float t, bool isRunning)
+    protected override void AdjustStance(Pose p, float t, bool isRunning)
     {
         if (isRunning) p.Reach(Bone.ArmR, Right(0.8f).Down(0.45f).Ahead(0.35f + 0.12f * Wave(turns: t * Pace)));
         p.Aim(Bone.Tool, Turned(forward: isRunning ? 24 : 0, leanRight: 16 + 2 * Wave(turns: t * 0.55f)));

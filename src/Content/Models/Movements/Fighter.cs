@@ -2,7 +2,7 @@ namespace Content;
 
 /// <summary>
 /// Base of the movements of all figures with the heroes' bones. It contains what they share: standing, running, being hit, being dizzy and dying.
-/// Each subclass adds how the weapon is held (HoldWeapons), the blows (Strike) and the main skill (Cast).
+/// Each subclass adds how the figure holds its weapons (AdjustStance), the blows (Strike) and the main skill (Cast).
 /// </summary>
 public abstract class Fighter : MovementSet
 {
@@ -37,8 +37,8 @@ public abstract class Fighter : MovementSet
     /// <summary>The bone that carries the weapon.</summary>
     protected virtual Bone Weapon => Bone.Tool;
 
-    /// <summary>Poses arms and weapons while the figure stands or runs. Seen from above, they must not be hidden by the body.</summary>
-    protected virtual void HoldWeapons(Pose p, float t, bool isRunning) { }
+    /// <summary>Changes the pose of the standing or running figure, mostly how it holds its weapons. Seen from above, the body must not hide them.</summary>
+    protected virtual void AdjustStance(Pose p, float t, bool isRunning) { }
 
     /// <summary>Changes the pose for portraits, which show the figure from the front.</summary>
     protected virtual void AdjustPortrait(Pose p, float t) { }
@@ -65,7 +65,7 @@ public abstract class Fighter : MovementSet
         p[Bone.Tail].Angles = Turned(forward: breath * 1.5f);
         p[Bone.TailEnd].Angles = Turned(forward: Wave(turns: t * 0.55f - 0.25f) * 6, left: Wave(turns: t * 0.3f) * 6);
         p[Bone.Extra].Offset = Up(Wave(turns: t * 0.45f) * 0.05f);
-        HoldWeapons(p, t, isRunning: false);
+        AdjustStance(p, t, isRunning: false);
         return p;
     }
 
@@ -82,7 +82,7 @@ public abstract class Fighter : MovementSet
         p[Bone.Tail].Angles = Turned(forward: lift * 5 - 2, leanRight: step * 3); // backpacks bounce
         p[Bone.TailEnd].Angles = Turned(forward: 10 + lift * 8, left: Wave(turns: t * Pace - 0.25f) * 10);
         p[Bone.Extra].Offset = Up(Wave(turns: t * Pace - 0.1f) * 0.04f).Back(0.10f);
-        HoldWeapons(p, t, isRunning: true);
+        AdjustStance(p, t, isRunning: true);
         return p;
     }
 

@@ -2,7 +2,7 @@ namespace Content;
 
 /// <summary>
 /// Movements of Basil, who is slow and always holds his shield towards the enemy: a blow down, a blow across, then a leap behind the shield.
-/// <see cref="Giant"/> and <see cref="Flail"/> are based on them.
+/// <see cref="Knight"/> and <see cref="Flail"/> are based on them.
 /// </summary>
 public class Guardian : Fighter
 {

@@ -7,7 +7,7 @@ public sealed class Gunslinger : Fighter
     protected override bool HasTwoWeapons => true;
 
     /// <summary>Both pistols point ahead and outwards: a little down, or a little up during a run.</summary>
-    protected override void HoldWeapons(Pose p, float t, bool isRunning)
+    protected override void AdjustStance(Pose p, float t, bool isRunning)
     {
         var step = isRunning ? Wave(turns: t * Pace) : 0;
         var down = isRunning ? -20 : 10; // degrees by which the pistols point at the ground

@@ -4,7 +4,7 @@ namespace Content;
 public sealed class Helper : Fighter
 {
     /// <summary>Backpack and tail sway.</summary>
-    protected override void HoldWeapons(Pose p, float t, bool isRunning)
+    protected override void AdjustStance(Pose p, float t, bool isRunning)
     {
         if (isRunning)
         {

@@ -8,7 +8,7 @@ public sealed class Inventor : Fighter
     protected override bool HoldsWeaponAhead => true;
 
     /// <summary>The rod is held out to the right, with its end up.</summary>
-    protected override void HoldWeapons(Pose p, float t, bool isRunning)
+    protected override void AdjustStance(Pose p, float t, bool isRunning)
     {
         p.Reach(Bone.ArmR, Right(0.8f).Down(0.45f).Ahead(0.4f));
         p.Aim(Bone.Tool, Turned(back: isRunning ? 10 : 34, right: 52));

@@ -4,7 +4,7 @@ namespace Content;
 public sealed class Mage : Fighter
 {
     /// <summary>The staff stands beside the head, and leans out a little.</summary>
-    protected override void HoldWeapons(Pose p, float t, bool isRunning)
+    protected override void AdjustStance(Pose p, float t, bool isRunning)
     {
         p[Bone.HandR].Angles = Swung(forward: 25);
         p[Bone.Tool].Angles = Turned(forward: 38, leanRight: 18);

@@ -7,7 +7,7 @@ public sealed class Shaman : Fighter
     protected override bool HasTwoWeapons => true;
 
     /// <summary>The drum lies flat in the left hand, and the stick is ready in the right one.</summary>
-    protected override void HoldWeapons(Pose p, float t, bool isRunning)
+    protected override void AdjustStance(Pose p, float t, bool isRunning)
     {
         p.Reach(Bone.ArmL, Left(0.75f).Down(0.35f).Ahead(0.55f)).Reach(Bone.ArmR, Right(0.8f).Down(0.4f).Ahead(0.45f));
         p.Aim(Bone.HandL, Turned(forward: 14, leanLeft: 6)).Aim(Bone.Tool, Turned(back: 30, right: 30));

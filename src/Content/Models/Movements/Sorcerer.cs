@@ -6,7 +6,7 @@ public sealed class Sorcerer : Fighter
     public const Bone Book = Bone.Extra;
 
     /// <summary>The left hand is below the book. The right one trails behind while the figure floats ahead.</summary>
-    protected override void HoldWeapons(Pose p, float t, bool isRunning)
+    protected override void AdjustStance(Pose p, float t, bool isRunning)
     {
         p.Reach(Bone.ArmL, Left(0.75f).Down(0.15f).Ahead(0.65f))
             .Reach(Bone.ArmR, isRunning ? Right(0.85f).Down(0.1f).Back(0.45f) : Right(0.85f).Down(0.5f).Ahead(0.4f));
@@ -28,7 +28,7 @@ public sealed class Sorcerer : Fighter
         p[Bone.LegL].Angles = Swung(back: 40 + 8 * kick, left: 4);
         p[Bone.LegR].Angles = Swung(back: 46 - 8 * kick, right: 4);
         p[Bone.FootL].Angles = p[Bone.FootR].Angles = Swung(back: 20);
-        HoldWeapons(p, t, true);
+        AdjustStance(p, t, isRunning: true); // once more: where the arms point depends on the body
         return p;
     }
 

@@ -6,7 +6,7 @@ public sealed class Swordfighter : Fighter
     protected override bool HoldsWeaponAhead => true;
 
     /// <summary>The sword points to the right, and backwards during a run.</summary>
-    protected override void HoldWeapons(Pose p, float t, bool isRunning)
+    protected override void AdjustStance(Pose p, float t, bool isRunning)
     {
         p[Bone.HandR].Angles = Swung(forward: 20);
         p[Bone.Tool].Angles = isRunning ? Turned(forward: 20, right: 150) : Turned(back: 8, right: 38);

@@ -8,7 +8,7 @@ public sealed class Witch : Fighter
     public const Bone Hat = Bone.Hair;
 
     /// <summary>The wand stands upright in the right hand, which is held out during a run.</summary>
-    protected override void HoldWeapons(Pose p, float t, bool isRunning)
+    protected override void AdjustStance(Pose p, float t, bool isRunning)
     {
         if (isRunning) p.Reach(Bone.ArmR, Right(0.75f).Down(0.35f).Ahead(0.45f + 0.1f * Wave(turns: t * Pace)));
         p.Aim(Bone.Tool, isRunning ? Turned(forward: 14, leanRight: 22) : Turned(back: 4, leanRight: 22));

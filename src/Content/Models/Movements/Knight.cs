@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>Movements of Bolt, a boy in armour that is much too large. He fights like a guardian, but with a hammer and his fist instead of a shield.</summary>
-public sealed class Giant : Guardian
+public sealed class Knight : Guardian
 {
     protected override Pose Idle(Pose p, float t)
     {
