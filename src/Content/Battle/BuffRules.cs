@@ -7,6 +7,7 @@ namespace Content;
 /// Writes the rules of buffs: what they do besides changing attributes, which the table of buffs lists. The buff of a card has the card's id, and its rules use
 /// the same value as the card's text.
 /// </summary>
+/// <remarks>GIVE is the unit that the hero has hit, TAKE or ATTACKER the one that hits him, and KILLER the one that he has killed.</remarks>
 internal sealed class BuffRules(BattleBook book)
 {
     /// <summary>Ids of the bullets of buffs begin here, above those of units.</summary>
@@ -86,7 +87,7 @@ internal sealed class BuffRules(BattleBook book)
 
     private void WriteCards()
     {
-        // Fire. KILLER is the unit that the hero has killed.
+        // Fire.
         rules[CardIds.Sparks] = chance => [On(new BuffAfterGiveDamageTrigger(), WithNormalAttack, Chance(chance), Give(BuffIds.Burning, EBuffOwnerType.GIVE))];
         var explosion = AddBullet(CardIds.PowderKeg, Strike.Blast("fire", 2.5f));
         rules[CardIds.PowderKeg] = chance =>

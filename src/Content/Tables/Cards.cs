@@ -68,7 +68,7 @@ internal static class Cards
             book.Add(MagicConfigTable.Instance, card.Values.Select((value, i) => Row(book, card, i + 1, value)));
 
         var filler = new Card(Breather, EElementType.NONE, Passive);
-        book.Add(MagicConfigTable.Instance, Enumerable.Range(1, 20).Select(level => Row(book, filler, level, 10)));
+        book.Add(MagicConfigTable.Instance, Enumerable.Range(1, 20).Select(level => Row(book, filler, level, value: 10)));
     }
 
     private static int[] Steps(int value, int levels = 10) => [.. Enumerable.Range(1, levels).Select(level => value * level)];

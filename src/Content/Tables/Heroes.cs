@@ -165,7 +165,7 @@ internal static class Heroes
 
     private static void AddSkin(TableBook book, int skin)
     {
-        var hero = skin - 1;
+        var hero = skin - 1; // see HeroIds.SkinOf
         book.Add(ItemConfigTable.Instance, new ItemConfig
         {
             Id = skin,

@@ -4,7 +4,7 @@ namespace Content;
 
 /// <summary>
 /// Builds the action set of a unit: first what all units can do, then its own attacks. It can have up to three attacks, and a hero also a main skill; each
-/// lasts as long as the animation clip of the model. A second builder for the same set adds another group of actions, for example the second phase of a boss.
+/// lasts as long as the animation of the model. A second builder for the same set adds another group of actions, for example the second phase of a boss.
 /// </summary>
 internal sealed class ActionSetBuilder
 {
@@ -20,7 +20,7 @@ internal sealed class ActionSetBuilder
     private readonly BattleBook book;
     private readonly UnitConfig unit;
     private readonly ActionSetConfig set;
-    private readonly Dictionary<string, State> clips;
+    private readonly Dictionary<string, State> animations;
     private ActionClipConfig group = null!;
     private int attacks;
 
@@ -34,7 +34,7 @@ internal sealed class ActionSetBuilder
         IsGiant = isGiant || unit.Grade is UnitConfig.Elite or UnitConfig.Boss;
         if (!book.ActionSets.TryGetValue(actionSet, out set!))
             set = book.ActionSets[actionSet] = new ActionSetConfig { Ident = actionSet, Name = unit.Name };
-        clips = States.Of(Roster.Find(unit.ModelAsset)).ToDictionary(state => state.Name);
+        animations = States.Of(Roster.Find(unit.ModelAsset)).ToDictionary(state => state.Name);
         BeginGroup();
     }
 
@@ -181,7 +181,7 @@ internal sealed class ActionSetBuilder
 
     private void AddMoves()
     {
-        if (!clips.ContainsKey("Run"))
+        if (!animations.ContainsKey("Run"))
         {
             Add("Locomotion", LegsLayer, EActionStatus.Idle, May.BeHurt);
             return;
@@ -214,24 +214,24 @@ internal sealed class ActionSetBuilder
         Add("Hurt", HitLayer, EActionStatus.Hit_Air, May.BeHurt);
         Add("KnockBack", HitLayer, EActionStatus.Knock_Back, May.BeHurt);
         Add("KnockUp", HitLayer, EActionStatus.Knock_Up, May.BeHurt).HeightStatus = EHeightStatus.LowAir;
-        if (clips.ContainsKey("Dizzy")) Add("Dizzy", DizzyLayer, EActionStatus.Buff_Dizzy, May.BeHurt);
+        if (animations.ContainsKey("Dizzy")) Add("Dizzy", DizzyLayer, EActionStatus.Buff_Dizzy, May.BeHurt);
     }
 
     /// <summary>
-    /// Adds an action that lasts as long as its animation clip. If the clip does not loop, its layer returns to the empty state, and the legs to standing.
+    /// Adds an action that lasts as long as its animation. If the animation does not loop, its layer returns to the empty state, and the legs to standing.
     /// </summary>
     private ActionDefinition Add(string state, int layer, EActionStatus status, May may)
     {
         if (IsPet) may &= ~May.BeHurt;
-        var clip = clips.GetValueOrDefault(state)
+        var animation = animations.GetValueOrDefault(state)
             ?? throw new InvalidDataException($"{unit.ModelAsset} has no movement for '{state}': see its {nameof(MovementSet)} in src/Content/Models/Movements.");
         var action = new ActionDefinition
         {
             // Made of the numbers of the set, the group and the action, so that no two actions have the same id.
             StateId = (set.Ident * 10 + group.Ident) * 100 + group.Actions.Count + 1,
             StateName = state,
-            Length = clip.Seconds,
-            Loop = clip.Length is null,
+            Length = animation.Seconds,
+            Loop = animation.Length is null,
             ActionStatus = status,
             CanMove = may.HasFlag(May.Move),
             CanRotate = may.HasFlag(May.Turn),

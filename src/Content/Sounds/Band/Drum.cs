@@ -104,7 +104,7 @@ public sealed record Drum : Instrument
     private float NextMetal(uint[] phases)
     {
         const float toneLevel = 0.3f; // several tones together are about as loud as the noise
-        var square = Wave.Square.GetTable(hertz: 400);
+        var square = Wave.Square.GetTable(hertz: 400); // one table for all tones: wrong overtones do not matter in a noise
         var metal = 0f;
         for (var i = 0; i < phases.Length; i++)
         {

@@ -5,6 +5,9 @@ public sealed class ScoreCheck(Score score)
 {
     private static readonly string[] Names = ["c", "c#", "d", "eb", "e", "f", "f#", "g", "ab", "a", "bb", "b"];
 
+    /// <summary>Beats from which wrong notes and clashes are noticed. Shorter ones pass by.</summary>
+    private const double LongNote = 0.5, LongClash = 0.75;
+
     private readonly Tune tune = score.Tune;
 
     public IEnumerable<string> Faults() => ForeignNotes().Concat(Clashes()).Concat(tune.Sections.Distinct().SelectMany(MelodyFaults)).Distinct();
@@ -16,7 +19,7 @@ public sealed class ScoreCheck(Score score)
     private IEnumerable<string> ForeignNotes() =>
         from pair in Notes
         let note = pair.Note
-        where note.Beats > 0.5 && !tune.Key.Has(note.Pitch) && !score.ChordAt(note.Start).Has(note.Pitch)
+        where note.Beats > LongNote && !tune.Key.Has(note.Pitch) && !score.ChordAt(note.Start).Has(note.Pitch)
         select $"bar {note.Bar + 1}: {pair.Part} holds {Name(note.Pitch)}, in neither key nor chord";
 
     /// <summary>Finds notes a semitone apart that sound together for long, unless both belong to the chord.</summary>
@@ -32,7 +35,7 @@ public sealed class ScoreCheck(Score score)
             {
                 var chord = score.ChordAt(second.Start);
                 var beatsTogether = Math.Min(end, second.Start + second.Beats) - second.Start;
-                if (Math.Abs(first.Pitch - second.Pitch) is semitone or semitoneAndOctave && beatsTogether >= 0.75
+                if (Math.Abs(first.Pitch - second.Pitch) is semitone or semitoneAndOctave && beatsTogether >= LongClash
                     && !(chord.Has(first.Pitch) && chord.Has(second.Pitch)))
                     yield return $"bar {second.Bar + 1}: {part} {Name(first.Pitch)} rubs against {otherPart} {Name(second.Pitch)} in {chord.Name}";
             }

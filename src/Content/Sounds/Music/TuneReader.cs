@@ -8,7 +8,7 @@ public static class TuneReader
         var tune = new Tune(name);
         string[] form = [];
         var sections = new Dictionary<string, Tune.Section>();
-        var section = (Tune.Section?)null;
+        Tune.Section? section = null;
         var ownParts = new HashSet<string>();
 
         foreach (var rawLine in text.Split('\n'))
