@@ -51,7 +51,7 @@ public static class Program
         TreeAsset.Register(typeof(TaskManager).Assembly);
         var packer = new Packer(Project.FullPath("src"), Project.FullPath("content"), Folders);
         var faults = packer.Run(arguments);
-        faults.AddRange(Layouts.Check().Except(faults));
+        faults.AddRange(Layouts.Check().Except(faults)); // the packer has already found some of them
         foreach (var fault in faults) Console.Error.WriteLine(fault.Replace(Project.FullPath("") + Path.DirectorySeparatorChar, ""));
         if (faults.Count > 0) Console.Error.WriteLine($"The content has {faults.Count} faults.");
         return faults.Count > 0 ? FaultsExitCode : 0;

@@ -12,7 +12,7 @@ internal sealed partial class ContentChecks(string src, string content, PackedFo
     public IEnumerable<string> FindFaults()
     {
         var recursion = NoTemplateContainsItself().ToArray();
-        var otherFaults = recursion is [] ? EverythingIsReadable() : recursion;
+        var otherFaults = recursion is [] ? EverythingIsReadable() : recursion; // reading a template that contains itself would never end
         return NothingIsPackedTwice().Concat(NeededAddressesExist()).Concat(AddressesInSourcesExist()).Concat(otherFaults);
     }
 

@@ -49,7 +49,7 @@ public sealed class Packer(string src, string content, PackFolder[] folders)
 
     private List<string> PackAndCheck(string[] anew)
     {
-        // Folders that open the content to read from it would finish an interrupted update, and so replace packed files.
+        // Some folders open the content to read from it. That would finish an interrupted update, which replaces packed files.
         var update = Path.Combine(content, ContentManifest.UpdateFileName);
         if (File.Exists(update)) File.Delete(update);
 

@@ -49,7 +49,8 @@ public static class Pictures
             var figure = Roster.Find($"{hero}");
             Add(output, photographer, $"icon/avatar/{i + 1}", figure, Face);
             Add(output, photographer, $"icon/avatar/{i + 1}/figure", figure, Front with { PixelsPerMetre = 220 }, picture => picture.Centred());
-            if (item > 0 && item != hero) Add(output, photographer, $"icon/item/{item}", figure, Face);
+            var hasOwnItem = item > 0 && item != hero;
+            if (hasOwnItem) Add(output, photographer, $"icon/item/{item}", figure, Face);
         }
         Add(output, photographer, "bg/guide/regular", Roster.Find("Frost"), Front with { State = "Point", Yaw = 14 });
         Add(output, photographer, "bg/guide/alternative", Roster.Find("Thistle"), Front with { State = "Point", Yaw = 14 });

@@ -114,11 +114,14 @@ internal sealed class Arena
     public Arena Landmarks(IReadOnlyList<Landmark> kinds)
     {
         const int innerCount = 4, outerCount = 9;
+        const float innerDistance = 6.4f, outerDistance = 15.5f, innerYaw = 28, outerYaw = 31;
         for (var i = 0; i < innerCount + outerCount && kinds.Count > 0; i++)
         {
-            var (yaw, distance) = i < innerCount ? (i * 360f / innerCount + 28, 6.4f) : ((i - innerCount) * 360f / outerCount + 31, 15.5f);
+            var (yaw, distance) = i < innerCount
+                ? (innerYaw + i * 360f / innerCount, innerDistance)
+                : (outerYaw + (i - innerCount) * 360f / outerCount, outerDistance);
             var kind = kinds[i % kinds.Count];
-            while (IsTaken(Compass.Direction(yaw) * distance, kind.Width)) distance += 0.5f;
+            while (IsTaken(Compass.Direction(yaw) * distance, kind.Width)) distance += 0.5f; // further out
             PlaceLandmark(kind, Compass.Direction(yaw) * distance, random.Range(-30, 30));
         }
         return this;

@@ -172,7 +172,7 @@ internal static class Tasks
                     },
                     new PassConfig
                     {
-                        Id = 100 + level,
+                        Id = 100 + level, // after those of the free rewards
                         Season = season,
                         Kind = PassConfig.Premium,
                         RequiredLevel = level,

@@ -220,7 +220,7 @@ public sealed class Sculpt(float detail, float ink = 1)
             indices = [.. Enumerable.Range(0, points.Count)];
         }
 
-        // Smooth normals: triangles that meet in a point share its normal.
+        // Smooth normals: triangles that meet in a point share its normal. Points with the same key count as one.
         static (int, int, int) Key(Vector3 p) => ((int)MathF.Round(p.X * 4000), (int)MathF.Round(p.Y * 4000), (int)MathF.Round(p.Z * 4000));
         var normalSums = new Dictionary<(int, int, int), Vector3>();
         var faceNormals = new Vector3[points.Count];
@@ -239,7 +239,8 @@ public sealed class Sculpt(float detail, float ink = 1)
         var start = Vertices.Count;
         for (var i = 0; i < points.Count; i++)
         {
-            var normal = Vector3.Normalize((flatShade ? faceNormals[i] : normalSums.GetValueOrDefault(Key(points[i]))) + new Vector3(0, 1e-9f, 0));
+            var sum = flatShade ? faceNormals[i] : normalSums.GetValueOrDefault(Key(points[i]));
+            var normal = Vector3.Normalize(sum + new Vector3(0, 1e-9f, 0)); // never 0, which has no direction
             var height = flatShade ? 1 : paint.RunsToTip && solid.RootToTip.Count > 0 ? solid.RootToTip[i]
                 : (solid.Points[i].Y - bottom) / MathF.Max(top - bottom, 1e-5f);
             var colour = Vector3.Lerp(paint.Bottom, paint.Top, height);

@@ -78,7 +78,7 @@ public sealed class Solid
             var angle = end * MathF.PI / 2 / capRings;
             position += tangent * (MathF.Sin(angle) * radius * (ring < 0 ? -1 : 1));
             radius *= MathF.Max(MathF.Cos(angle), 0.002f);
-            var side = Vector3.Normalize(Vector3.Cross(up, tangent) + new Vector3(1e-5f, 0, 0));
+            var side = Vector3.Normalize(Vector3.Cross(up, tangent) + new Vector3(1e-5f, 0, 0)); // never 0, even if the tube runs along "up"
             var normal = Vector3.Normalize(Vector3.Cross(tangent, side));
             for (var i = 0; i < sides; i++)
             {

@@ -65,7 +65,7 @@ public sealed class SoundBuilder(double loudness)
         float grain = 0, float side = 0, float move = 0)
     {
         const int interval = 16; // samples after which the frequency is computed again
-        Noise left = new(++lastSeed), right = new(++lastSeed + 50), cracks = new(lastSeed + 90);
+        Noise left = new(++lastSeed), right = new(++lastSeed + 50), cracks = new(lastSeed + 90); // far from the seeds of the next layers
         Filter bandLeft = new(from), bandRight = new(from);
         var sample = 0;
         var crack = 1f;
