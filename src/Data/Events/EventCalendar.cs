@@ -16,10 +16,12 @@ public static class EventCalendar
     /// <summary>Writes the current or the next week of every event into its row.</summary>
     public static void Write(IReadOnlyList<ActivityConfig> activities, DateTime now)
     {
+        var thisWeek = MondayOf(now);
+        // A week belongs to the year of its Sunday, as in PlanOf.
+        var year = thisWeek.AddDays(6).Year;
         foreach (var group in new[] { GameEvents.Seasons, GameEvents.Festivals })
         {
-            var thisWeek = MondayOf(now);
-            var weeks = PlanOf(group, thisWeek.AddDays(6).Year).Concat(PlanOf(group, thisWeek.AddDays(6).Year + 1)).ToList();
+            var weeks = PlanOf(group, year).Concat(PlanOf(group, year + 1)).ToList();
             var opened = Array.FindAll(group, gameEvent => Opened.Has(gameEvent.Name));
 
             // While --open has opened some events, the one that is planned for this week stays closed until its next week.
@@ -45,14 +47,17 @@ public static class EventCalendar
         var plan = new List<(DateTime Monday, GameEvent Event)>();
         for (var monday = MondayOf(new DateTime(year, 1, 1)); monday < MondayOf(new DateTime(year + 1, 1, 1)); monday = monday.AddDays(7))
         {
-            var day = monday;
-            var chosen = Array.Find(group, gameEvent => HasDayInWeek(gameEvent, day)) ?? group
-                .Where(gameEvent => gameEvent.Games.Length > 0 && !Enumerable.Range(1, QuietWeeks).Any(week => HasDayInWeek(gameEvent, day.AddDays(7 * week))))
+            var chosen = Array.Find(group, gameEvent => HasDayInWeek(gameEvent, monday)) ?? group
+                .Where(gameEvent => gameEvent.Games.Length > 0 && !IsSoon(gameEvent, monday))
                 .MinBy(gameEvent => plan.FindLastIndex(week => week.Event == gameEvent))!;
             plan.Add((monday, chosen));
         }
         return plan;
     }
+
+    /// <summary>Whether the event's own week is one of the <see cref="QuietWeeks"/> after this Monday's.</summary>
+    private static bool IsSoon(GameEvent gameEvent, DateTime monday) =>
+        Enumerable.Range(1, QuietWeeks).Any(weeks => HasDayInWeek(gameEvent, monday.AddDays(7 * weeks)));
 
     private static bool HasDayInWeek(GameEvent gameEvent, DateTime monday) =>
         gameEvent.Days(monday.Year).Concat(gameEvent.Days(monday.AddDays(6).Year)).Any(day => day >= monday && day < monday.AddDays(7));

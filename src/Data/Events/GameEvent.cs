@@ -20,7 +20,7 @@ public sealed class GameEvent
     /// <summary>The item that its games give and that its shop takes as money.</summary>
     public required int Token { get; init; }
 
-    /// <summary>The section of the shop with its goods, which no other event has nor any of the <see cref="ShopTypes"/>; 0 for none.</summary>
+    /// <summary>Number of the shop's section with its goods; 0 for none. No other event and none of the <see cref="ShopTypes"/> may have it.</summary>
     public required int ShopType { get; init; }
 
     /// <summary>The stages of its battles and mini-games. Their order gives the numbers of the parts to which tasks belong.</summary>
@@ -56,7 +56,7 @@ public sealed class GameEvent
 
     public Func<IReadOnlyList<EventTaskConfig>> Tasks { get; init; } = () => [];
 
-    /// <summary>Returns how far the player has come with a task.</summary>
+    /// <summary>Returns how far the player has come with a task. In an event with two parts, the task's group says which of them counts.</summary>
     public Func<EventRecords, EventTaskConfig, long> ProgressOf { get; init; } = (_, _) => 0;
 
     public Func<IReadOnlyList<PrizeConfig>> Prizes { get; init; } = () => [];
