@@ -26,7 +26,11 @@ public abstract class ConfigTable<TRow, TTable>(Func<TRow, long> keyOf) : Single
         return rows;
     }
 
-    public TRow? Get(long key) => GetAll() is var all && index.TryGetValue(key, out var position) ? all[position] : null;
+    public TRow? Get(long key)
+    {
+        var all = GetAll();
+        return index.TryGetValue(key, out var position) ? all[position] : null;
+    }
 
     /// <summary>Returns the rows whose key begins with this number. In the file they follow each other.</summary>
     public ReadOnlySpan<TRow> GetGroup(int group)
@@ -48,8 +52,8 @@ public abstract class ConfigTable<TRow, TTable>(Func<TRow, long> keyOf) : Single
 
     private (int Start, int Count) FindGroup(int group)
     {
-        var first = PairKey(group, 0);
-        var next = PairKey(group + 1, 0);
+        var first = PairKey((group, 0));
+        var next = PairKey((group + 1, 0));
         var start = rows.FindIndex(row => keyOf(row) >= first);
         if (start < 0) return (rows.Count, 0);
         var end = rows.FindIndex(start, row => keyOf(row) >= next);
@@ -74,5 +78,6 @@ public abstract class ConfigTable<TRow, TTable>(Func<TRow, long> keyOf) : Single
         Loaded = true;
     }
 
-    protected static long PairKey(int first, int second) => first * (1L << 32) + second;
+    /// <summary>Combines two numbers, so that keys are in the order of the first number, and then of the second.</summary>
+    protected static long PairKey((int First, int Second) key) => key.First * (1L << 32) + key.Second;
 }

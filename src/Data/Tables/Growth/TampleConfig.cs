@@ -17,6 +17,9 @@ public sealed class TampleConfig : AttributeBlock
     [ProtoMember(9)] public List<int> MagicIds { get; init; } = [];
     [ProtoMember(10)] public string Icon { get; init; } = "";
 
+    /// <summary>Whether this is a skill. Its attributes are a bonus per mille; those of the statue and the halls are added.</summary>
+    public bool IsSkill => Group > 0;
+
     /// <summary>The parts of <see cref="Prerequisite"/>. 0 for the statue and the halls.</summary>
     public int NeededHall => Prerequisite.ElementAtOrDefault(0);
     public int NeededHallLevel => Prerequisite.ElementAtOrDefault(1);
@@ -27,5 +30,5 @@ public sealed class TampleConfigTable() : PairConfigTable<TampleConfig, TampleCo
 {
     /// <summary>Returns the skills that a hall unlocks when it reaches a level.</summary>
     public IEnumerable<TampleConfig> GetSkills(int hall, int level) =>
-        GetAll().Where(row => row is { Level: 0, Group: > 0 } && row.NeededHall == hall && row.NeededHallLevel == level);
+        GetAll().Where(row => row is { Level: 0, IsSkill: true } && row.NeededHall == hall && row.NeededHallLevel == level);
 }
