@@ -27,7 +27,7 @@ public sealed class ActivityStateData
 {
     [ProtoMember(1)] public ActivityType Id { get; set; }
     [ProtoMember(2)] public ActivityState State { get; set; }
-    /// <summary>Days signed in, attempts left or other progress, depending on the activity.</summary>
+    /// <summary>Days signed in, attempts left (see <see cref="Left"/>) or other progress, depending on the activity.</summary>
     [ProtoMember(3)] public int Value { get; set; }
     /// <summary>One bit for each claimed reward, by its number. For chests of the shop it is the number of draws.</summary>
     [ProtoMember(4)] public int ClaimedMask { get; set; }
@@ -37,6 +37,13 @@ public sealed class ActivityStateData
     [ProtoMember(6)] public long Time { get; set; }
     /// <summary>Number of attempts or meals that were bought today. For the lucky wheel the number of turns that are left.</summary>
     [ProtoMember(7)] public int BuyCount { get; set; }
+
+    /// <summary>How often the player can still do this today. Modes, companions and quick idle rewards store it as their <see cref="Value"/>.</summary>
+    public int Left
+    {
+        get => Value;
+        set => Value = value;
+    }
 
     public void CopyFrom(ActivityStateData other)
     {

@@ -5,14 +5,8 @@ namespace Data;
 public sealed class TampleData : DevelopmentTree<TampleNodeData>
 {
     /// <summary>Returns how many points are not spent yet.</summary>
-    public int GetFreePoints(int total)
-    {
-        foreach (var node in Items.Values)
-        {
-            if (node.Config is not null) total -= PointsUpTo(node, node.Level - 1);
-        }
-        return total;
-    }
+    public int GetFreePoints(int playerLevel) =>
+        playerLevel - Items.Values.Where(node => node.Config is not null).Sum(node => PointsUpTo(node, node.Level - 1));
 
     /// <summary>Returns the points with which a group meets the conditions of its skills. Each skill counts as if its next level were paid already.</summary>
     public int GetSpentPointsInGroup(int group)
@@ -30,11 +24,12 @@ public sealed class TampleData : DevelopmentTree<TampleNodeData>
     {
         foreach (var node in Items.Values)
         {
-            if (node.Config?.Group > 0) node.Level = 0;
+            if (node.Config is { IsSkill: true }) node.Level = 0;
         }
         BindRows();
     }
 
+    /// <summary>Returns the sum of the prices in the rows of a node up to a level. Each row has the price of the level after it.</summary>
     private static int PointsUpTo(TampleNodeData node, int lastLevel)
     {
         var points = 0;
