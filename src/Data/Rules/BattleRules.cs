@@ -35,8 +35,8 @@ public static class BattleRules
 
     public static string DoSpendAttempt(ActivityStateData attempts)
     {
-        if (attempts.Value < 1) return Refusal.Limit;
-        attempts.Value--;
+        if (attempts.Left < 1) return Refusal.Limit;
+        attempts.Left--;
         return Refusal.None;
     }
 

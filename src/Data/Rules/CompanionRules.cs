@@ -16,20 +16,17 @@ public static class CompanionRules
     public static int ExpOf(PlayerData player, ActivityType companion) =>
         companion == ActivityType.AnimalFox ? player.UserAttributes.FoxExp : player.UserAttributes.CatExp;
 
-    /// <summary>
-    /// Why the player cannot play with the companion now, or <see cref="Refusal.None"/>. The companion's value says how often he still can today. Before all
-    /// but the first time, the window shows him a video.
-    /// </summary>
+    /// <summary>Why the player cannot play with the companion now, or <see cref="Refusal.None"/>. After the first time of a day it costs a video.</summary>
     public static string CheckPlay(PlayerData player, ActivityStateData today)
     {
         if (!NeedsExp(player, today.Id)) return Refusal.Locked;
-        return today.Value < 1 ? Refusal.Limit : Refusal.None;
+        return today.Left < 1 ? Refusal.Limit : Refusal.None;
     }
 
     public static string DoPlay(PlayerData player, ActivityStateData today)
     {
         if (CheckPlay(player, today) is not Refusal.None and var refusal) return refusal;
-        today.Value--;
+        today.Left--;
         AddExp(player, today.Id, PlayExp);
         return Refusal.None;
     }
@@ -85,7 +82,7 @@ public static class CompanionRules
     /// <summary>Whether the companion is ready for its next level, or the player has not played with it today.</summary>
     public static bool HasBadge(PlayerData player, ActivityStateData today) => RowOf(player, today.Id, above: 1) is not null
         && (CheckBreakThrough(player, today.Id) == Refusal.None
-            || CheckPlay(player, today) == Refusal.None && today.Value >= ActivityConfigTable.Instance.Get((int)today.Id)?.MaxCount);
+            || CheckPlay(player, today) == Refusal.None && today.Left >= ActivityConfigTable.Instance.Get((int)today.Id)?.MaxCount);
 
     private static bool IsUnlocked(PlayerData player, ActivityType companion) =>
         FeatureUnlock.IsOpen(companion == ActivityType.AnimalFox ? FeatureIds.Fox : FeatureIds.Cat, player);

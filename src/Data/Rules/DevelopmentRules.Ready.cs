@@ -71,7 +71,7 @@ public static partial class DevelopmentRules
     /// <param name="row">The row of the current level.</param>
     public static ETempleNeed GetTempleNeed(PlayerData player, TampleConfig row)
     {
-        if (row.Group == 0) return ETempleNeed.None;
+        if (!row.IsSkill) return ETempleNeed.None;
         var temple = player.DevelopmentData.TampleData;
         if (temple.GetLevel(row.NeededHall) < row.NeededHallLevel) return ETempleNeed.Building;
         if (temple.GetSpentPointsInGroup(row.Group) < row.NeededPoints) return ETempleNeed.Group;

@@ -39,7 +39,7 @@ public static class DropRoller
         foreach (var group in groups)
         {
             if (RandomDropGroupConfigTable.Instance.GetFirst(group) is not { Candidates: [var first, ..] goods } row) continue;
-            if (random.Range(0, 10000) >= row.Weight) continue;
+            if (random.Range(0, 10_000) >= row.Weight) continue; // in battles, the weight is the chance in 10,000
             var count = random.Range(row.MinCount, row.MaxCount + 1);
             if (goods.Count == 1) Add(drops, first, count);
             else for (var i = 0; i < count; i++) Add(drops, random.PickAny(goods), 1);

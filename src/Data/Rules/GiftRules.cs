@@ -6,7 +6,7 @@ namespace Data;
 /// <summary>Rules for the gifts of calendars, monthly cards, funds and the strategy guide. Each gift has a condition, and most are given only once.</summary>
 public static class GiftRules
 {
-    /// <summary>Value of a daily offer's state while one free gift is left today. The last one of the count is never free.</summary>
+    /// <summary>The <see cref="ActivityStateData.Value"/> of a daily offer whose gift can still be taken today. Afterwards it is 1, not 0.</summary>
     public const int OneFreeGift = 2;
 
     private const int MysticDays = 3;
@@ -115,10 +115,12 @@ public static class GiftRules
     private static bool HasPaidPart(PlayerData player, ActivityStateData state, int gift) =>
         player.RechargeRecords.HasChapterInvest && !RandomUtil.HasBit(state.ClaimedMask, gift);
 
+    private static bool HasFreePart(ActivityStateData state, int gift) => !RandomUtil.HasBit(state.ExtraClaimedMask, gift);
+
     private static bool IsUsedUp(PlayerData player, ActivityStateData state, int gift) => state.Id switch
     {
         DailySign => IsClaimed(state, gift) && RandomUtil.HasBit(state.ExtraClaimedMask, gift),
-        ChapterInvest => !HasPaidPart(player, state, gift) && RandomUtil.HasBit(state.ExtraClaimedMask, gift),
+        ChapterInvest => !HasPaidPart(player, state, gift) && !HasFreePart(state, gift),
         DailyGold or DailyGem => false,
         _ => IsClaimed(state, gift),
     };
@@ -129,7 +131,7 @@ public static class GiftRules
         if (state.Id != ChapterInvest) return rewards;
         return [
             .. HasPaidPart(player, state, gift) ? ChapterInvestConfigTable.Instance.Get(gift)!.PaidRewards : [],
-            .. RandomUtil.HasBit(state.ExtraClaimedMask, gift) ? [] : rewards,
+            .. HasFreePart(state, gift) ? rewards : [],
         ];
     }
 
@@ -145,8 +147,9 @@ public static class GiftRules
             state.State = ActivityState.Received;
             return;
         }
+        // The extra mask marks the free part of a chapter gift, and a day's gift that was taken again for a video.
         if (state.Id == ChapterInvest || NeedsVideo(state, gift)) state.ExtraClaimedMask = RandomUtil.SetBit(state.ExtraClaimedMask, gift);
-        if (state.Id != ChapterInvest || player.RechargeRecords.HasChapterInvest)
-            state.ClaimedMask = RandomUtil.SetBit(state.ClaimedMask, BitOf(state.Id, gift));
+        if (state.Id == ChapterInvest && !player.RechargeRecords.HasChapterInvest) return;
+        state.ClaimedMask = RandomUtil.SetBit(state.ClaimedMask, BitOf(state.Id, gift));
     }
 }

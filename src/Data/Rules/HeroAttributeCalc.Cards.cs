@@ -23,15 +23,13 @@ public static partial class HeroAttributeCalc
         {
             foreach (var affix in GetActiveAffixes(item)) Give(affix.MagicId);
         }
-        foreach (var talent in player.DevelopmentData.TalentData.Items.Values)
+        foreach (var talent in player.DevelopmentData.TalentData.Items.Values.Where(talent => talent.Config is not null))
         {
-            for (var i = 0; i <= talent.Level && talent.Config is not null; i++)
-                TalentTreeLifeConfigTable.Instance.Get(talent.ConfigId, i)?.MagicIds.ForEach(card => Give(card));
+            for (var i = 0; i <= talent.Level; i++) TalentTreeLifeConfigTable.Instance.Get(talent.ConfigId, i)?.MagicIds.ForEach(card => Give(card));
         }
-        foreach (var node in player.DevelopmentData.TampleData.Items.Values)
+        foreach (var node in player.DevelopmentData.TampleData.Items.Values.Where(node => node.Config is not null))
         {
-            for (var i = 0; i <= node.Level && node.Config is not null; i++)
-                TampleConfigTable.Instance.Get(node.ConfigId, i)?.MagicIds.ForEach(card => Give(card));
+            for (var i = 0; i <= node.Level; i++) TampleConfigTable.Instance.Get(node.ConfigId, i)?.MagicIds.ForEach(card => Give(card));
         }
         return cards;
     }

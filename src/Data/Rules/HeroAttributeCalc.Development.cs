@@ -47,11 +47,18 @@ public static partial class HeroAttributeCalc
             if (chest is null) chests.Add(chest = new ChapterChestData { StageId = stageId, ChestIndex = row.ChestIndex });
             if (chest.State is AchievementState.Finished or AchievementState.Received) continue;
 
-            if (type is TaskConditionType.TCT_Total_LevelClear) chest.Progress += value;
-            else if (type is TaskConditionType.TCT_Total_LevelTime) chest.Progress = value;
-            else continue;
-            var target = type is TaskConditionType.TCT_Total_LevelClear ? 1 : row.Target;
-            if (chest.Progress >= target) chest.State = AchievementState.Finished;
+            var isReached = false;
+            if (type is TaskConditionType.TCT_Total_LevelClear)
+            {
+                chest.Progress += value;
+                isReached = chest.Progress > 0;
+            }
+            else if (type is TaskConditionType.TCT_Total_LevelTime)
+            {
+                chest.Progress = value;
+                isReached = chest.Progress >= row.Target;
+            }
+            if (isReached) chest.State = AchievementState.Finished;
         }
     }
 

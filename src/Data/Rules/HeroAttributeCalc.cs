@@ -122,8 +122,8 @@ public static partial class HeroAttributeCalc
         }
         foreach (var node in development.TampleData.Items.Values)
         {
-            if (node.Config is { Group: < 1 }) AttributeMath.Add(sum, node.Config);
-            else ApplyBonus(sum, node.Config);
+            if (node.Config is { IsSkill: true }) AttributeMath.ApplyBonus(sum, node.Config);
+            else Add(sum, node.Config);
         }
     }
 

@@ -49,7 +49,7 @@ public static class IdleRules
 
     /// <summary>Why the player cannot buy a quick collection now, for gems or for a video, or <see cref="Refusal.None"/>.</summary>
     public static string CheckBuyQuickRewards(PlayerData player, ActivityStateData today) =>
-        today.Value < 1 ? Refusal.Limit : ResourceRules.CheckAfford(player, PriceOf(today));
+        today.Left < 1 ? Refusal.Limit : ResourceRules.CheckAfford(player, PriceOf(today));
 
     /// <summary>Pays for a quick collection. Its rewards come with a request of their own.</summary>
     /// <param name="player">The player who pays.</param>
@@ -58,7 +58,7 @@ public static class IdleRules
     public static string DoBuyQuickRewards(PlayerData player, ActivityStateData today, ActivityStateData quick)
     {
         if (CheckBuyQuickRewards(player, today) is not Refusal.None and var refusal) return refusal;
-        today.Value--;
+        today.Left--;
         quick.State = ActivityState.Finished;
         return ResourceRules.Consume(player, PriceOf(today));
     }

@@ -10,6 +10,7 @@ public static class LuckyWheel
     public static readonly (int Gems, int Weight)[] Sectors =
         [(10, 30), (20, 25), (30, 15), (50, 12), (80, 8), (100, 5), (150, 3), (300, 2)];
 
+    /// <summary>Uses up one of the turns that the player has. The wheel stores their number as <see cref="ActivityStateData.BuyCount"/>.</summary>
     public static string DoTurn(PlayerData player, ActivityStateData turns, int gems)
     {
         if (turns.BuyCount < 1) return Refusal.Limit;

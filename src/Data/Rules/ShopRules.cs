@@ -67,7 +67,7 @@ public static class ShopRules
     public static string DoAddAttempt(PlayerData player, int mode, ActivityStateData attempts)
     {
         if (PayAttempt(player, mode, attempts.BuyCount) is not Refusal.None and var refusal) return refusal;
-        attempts.Value++;
+        attempts.Left++;
         attempts.BuyCount++;
         return Refusal.None;
     }

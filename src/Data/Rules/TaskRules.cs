@@ -13,6 +13,9 @@ public static class TaskRules
         _ => Refusal.Locked,
     };
 
+    /// <summary>The same for achievements and stars, whose states have the same values.</summary>
+    private static string CheckClaim(AchievementState state) => CheckClaim((DailyTaskState)state);
+
     /// <summary>Claims tasks of a day or a week, which give only points.</summary>
     public static string DoClaim(TaskListData list, IEnumerable<TaskConfig?> rows)
     {
@@ -46,7 +49,7 @@ public static class TaskRules
     public static string CheckClaim(AchievementData data, int achievement)
     {
         if (AchievementConfigTable.Instance.Get(achievement) is not { } row) return Refusal.BadRequest;
-        return row.PreId > 0 && StateOf(row.PreId) != AchievementState.Received ? Refusal.Locked : CheckClaim((DailyTaskState)StateOf(achievement));
+        return row.PreId > 0 && StateOf(row.PreId) != AchievementState.Received ? Refusal.Locked : CheckClaim(StateOf(achievement));
 
         AchievementState StateOf(int id) => data.Achievements.Find(task => task.Id == id)?.State ?? AchievementState.Init;
     }
@@ -108,7 +111,7 @@ public static class TaskRules
     {
         if (ChapterChestConfigTable.Instance.Get(stage, star) is not { } row) return Refusal.BadRequest;
         var chest = player.PveRecords.ChapterChests.Find(chest => chest.StageId == stage && chest.ChestIndex == star);
-        if (CheckClaim((DailyTaskState)(chest?.State ?? AchievementState.Init)) is not Refusal.None and var refusal) return refusal;
+        if (CheckClaim(chest?.State ?? AchievementState.Init) is not Refusal.None and var refusal) return refusal;
         chest!.State = AchievementState.Received;
         ResourceRules.ApplyRewards(player, row.Rewards);
         return Refusal.None;

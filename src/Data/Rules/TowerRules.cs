@@ -24,7 +24,7 @@ public static class TowerRules
 
     /// <summary>The conditions of a floor, drawn from both pools. They stay the same during a climb.</summary>
     public static (List<LevelChallengeConfig> First, List<LevelChallengeConfig> Second) ConditionsOf(ChallengeMagicData tower, LevelStageConfig stage) =>
-        (Draw(tower.Pool1Seed, stage, stage.Pool1Count, 1), Draw(tower.Pool2Seed, stage, stage.Pool2Count, 2));
+        (Draw(tower.Pool1Seed, stage, stage.Pool1Count, pool: 1), Draw(tower.Pool2Seed, stage, stage.Pool2Count, pool: 2));
 
     /// <summary>Whether the player has never cleared this floor, in any climb.</summary>
     public static bool IsNew(ChallengeMagicData tower, LevelStageConfig stage) => FloorOf(stage.Id) > tower.MaxLayer;

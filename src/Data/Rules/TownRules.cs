@@ -9,7 +9,10 @@ public static partial class TownRules
     /// <summary>Smallest number of items that a building must have produced before the town shows that they can be collected.</summary>
     public const int MinToCollect = 11;
 
-    /// <summary>The start time of an upgrade or an order that the player has finished at once, by watching a video.</summary>
+    /// <summary>
+    /// The start time of an upgrade or an order that the player has sped up by watching a video. It lies in 1970, so that the work is over at once.
+    /// It is not 0, because that means that nothing was started.
+    /// </summary>
     public const int SpedUp = 1;
 
     /// <summary>Milliseconds by which the clocks of client and server may differ.</summary>
