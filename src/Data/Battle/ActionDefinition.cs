@@ -14,6 +14,7 @@ public sealed class ActionDefinition
     /// <summary>Seconds.</summary>
     [ProtoMember(5), DefaultValue(1)] public float Length { get; set; } = 1;
     [ProtoMember(6)] public bool Loop { get; set; }
+    /// <summary>What the unit may do during the action. The game checks only some of these permissions, see <see cref="EStatusName"/>.</summary>
     [ProtoMember(7)] public bool CanMove { get; set; }
     [ProtoMember(8)] public bool CanRotate { get; set; }
     [ProtoMember(9)] public bool CanHurt { get; set; }
@@ -27,6 +28,7 @@ public sealed class ActionDefinition
     /// <summary>Whether the unit moves along the curve that is named below.</summary>
     [ProtoMember(16)] public bool PositionCurve { get; set; }
     [ProtoMember(17)] public string PositionCurveName { get; set; } = "";
+    /// <summary>Not used by the game, like the next one.</summary>
     [ProtoMember(18)] public bool RotationCurve { get; set; }
     [ProtoMember(19)] public string RotationCurveName { get; set; } = "";
     /// <summary>Whether the unit stops in front of enemies.</summary>

@@ -19,6 +19,7 @@ public class BuffActionParams
 
     protected BuffActionParams(ELogicBuffActionType kind) => ActionType = kind;
 
+    /// <summary>Only part of the files. The game goes by the type of the object.</summary>
     [ProtoMember(1000), DefaultValue(ELogicBuffActionType.AddBuff)] public ELogicBuffActionType ActionType { get; set; } = ELogicBuffActionType.AddBuff;
 
     /// <summary>Files leave the kind out where it is the default value. So the default replaces the kind of the constructor before a file is read.</summary>

@@ -26,6 +26,7 @@ public class BulletActionParams
 
     protected BulletActionParams(ELogicActionType kind) => ActionType = kind;
 
+    /// <summary>Only part of the files. The game goes by the type of the object.</summary>
     [ProtoMember(1000), DefaultValue(ELogicActionType.AddBuff)] public ELogicActionType ActionType { get; set; } = ELogicActionType.AddBuff;
 
     /// <summary>Files leave the kind out where it is the default value. So the default replaces the kind of the constructor before a file is read.</summary>

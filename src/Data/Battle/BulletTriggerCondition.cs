@@ -14,6 +14,7 @@ public class BulletTriggerCondition
 
     protected BulletTriggerCondition(ELogicTriggerConditionBulletType kind) => Kind = kind;
 
+    /// <summary>Only part of the files. The game goes by the type of the object.</summary>
     [ProtoMember(1000), DefaultValue(ELogicTriggerConditionBulletType.Buff)]
     public ELogicTriggerConditionBulletType Kind { get; set; } = ELogicTriggerConditionBulletType.Buff;
 

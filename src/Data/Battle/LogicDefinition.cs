@@ -33,6 +33,7 @@ public class BuffTriggerCondition
 
     protected BuffTriggerCondition(ELogicTriggerConditionBuffType kind) => Kind = kind;
 
+    /// <summary>Only part of the files. The game goes by the type of the object.</summary>
     [ProtoMember(1000), DefaultValue(ELogicTriggerConditionBuffType.Probability)]
     public ELogicTriggerConditionBuffType Kind { get; set; } = ELogicTriggerConditionBuffType.Probability;
 
