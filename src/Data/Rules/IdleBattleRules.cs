@@ -8,6 +8,9 @@ public static class IdleBattleRules
 {
     public const int MaxHeroes = 3, FullHealth = 1000;
 
+    /// <summary>The states of a day: there is a fight or a choice to do, or a present to take, or the day is over.</summary>
+    private const ActivityState ToDo = ActivityState.Init, ToTake = ActivityState.Received, Over = ActivityState.Finished;
+
     /// <summary>What the current day brings; null before the first day.</summary>
     public static IdleBattleTargetConfig? TargetOf(IdleBattleData march) => march.Days is [.., var day] ? TargetOf(day) : null;
 
@@ -16,7 +19,7 @@ public static class IdleBattleRules
     /// <summary>The health that a hero has left, in per mille of his full health.</summary>
     public static int HealthOf(IdleBattleData march, int hero) => march.Health.GetValueOrDefault(hero, FullHealth);
 
-    public static bool CanStartDay(IdleBattleData march) => TargetOf(march) is null || march.Days[^1].State == ActivityState.Finished;
+    public static bool CanStartDay(IdleBattleData march) => TargetOf(march) is null || march.Days[^1].State == Over;
 
     /// <summary>Starts the next day. Does nothing while the current one is not finished.</summary>
     public static string DoStartDay(IdleBattleData march, Rand random)
@@ -31,7 +34,7 @@ public static class IdleBattleRules
             Day = (march.Days.LastOrDefault()?.Day ?? 0) + 1,
             TargetGroup = next.GroupId,
             TargetIndex = next.TargetIndex,
-            State = next.StageId > 0 || next.Kind == IdleBattleTargetConfig.CardChoice ? ActivityState.Init : ActivityState.Received,
+            State = next.StageId > 0 || next.Kind == IdleBattleTargetConfig.CardChoice ? ToDo : ToTake,
         });
         return Refusal.None;
     }
@@ -52,7 +55,7 @@ public static class IdleBattleRules
         return Refusal.None;
     }
 
-    public static bool CanFight(IdleBattleData march) => march.Days is [.., { State: ActivityState.Init }] && TargetOf(march) is { StageId: > 0 };
+    public static bool CanFight(IdleBattleData march) => march.Days is [.., { State: ToDo }] && TargetOf(march) is { StageId: > 0 };
 
     /// <summary>Applies the end of a battle: the health that the heroes have left and, after a victory, the end of the day.</summary>
     public static string DoFight(PlayerData player, IdleBattleData march, bool isWon, IEnumerable<KeyValuePair<int, int>> health)
@@ -66,7 +69,7 @@ public static class IdleBattleRules
         return Refusal.None;
     }
 
-    public static bool CanTakePresent(IdleBattleData march) => march.Days is [.., { State: ActivityState.Received }] && TargetOf(march) is not null;
+    public static bool CanTakePresent(IdleBattleData march) => march.Days is [.., { State: ToTake }] && TargetOf(march) is not null;
 
     public static string DoTakePresent(PlayerData player, IdleBattleData march)
     {
@@ -76,20 +79,20 @@ public static class IdleBattleRules
     }
 
     public static bool CanPickCard(IdleBattleData march) =>
-        march.Days is [.., { State: not ActivityState.Finished }] && TargetOf(march) is { Kind: IdleBattleTargetConfig.CardChoice };
+        march.Days is [.., { State: not Over }] && TargetOf(march) is { Kind: IdleBattleTargetConfig.CardChoice };
 
     public static string DoPickCard(IdleBattleData march, int card)
     {
         if (!CanPickCard(march)) return Refusal.Closed;
         if (MagicConfigTable.Instance.GetFirst(card) is null) return Refusal.BadRequest;
         march.MagicIds.Add(card);
-        march.Days[^1].State = ActivityState.Finished;
+        march.Days[^1].State = Over;
         return Refusal.None;
     }
 
     private static void EndDay(PlayerData player, IdleBattleData march)
     {
         ResourceRules.ApplyRewards(player, TargetOf(march)!.Rewards);
-        march.Days[^1].State = ActivityState.Finished;
+        march.Days[^1].State = Over;
     }
 }

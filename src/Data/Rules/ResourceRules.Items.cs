@@ -58,6 +58,7 @@ public static partial class ResourceRules
             item.BindRow();
             if (row.MainType == (int)EItemMain.EQUIP)
             {
+                // Client and server roll separately, so the seeds consist of numbers that both know.
                 RollRefinement(item, player.UserId + bag.NextId);
                 RollAffixes(item, player.UserId + bag.NextId + 1);
             }
