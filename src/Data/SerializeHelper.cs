@@ -7,7 +7,7 @@ namespace Data;
 public static class SerializeHelper
 {
     private static readonly RuntimeTypeModel Model = CreateModel();
-    private static readonly HashSet<Type> Requests = [];
+    private static readonly HashSet<Type> RegisteredRequests = [];
 
     public static byte[] Serialize<T>(T value)
     {
@@ -95,11 +95,12 @@ public static class SerializeHelper
     /// <summary>Registers the fields of a request on its first use: the parameters of its constructor, numbered from 1.</summary>
     private static void RegisterRequest(Type request)
     {
-        if (!Requests.Add(request)) return;
+        if (!RegisteredRequests.Add(request)) return;
         var added = Model.Add(request, applyDefaultBehaviour: false);
         var parameters = request.GetConstructors()[0].GetParameters();
         for (var i = 0; i < parameters.Length; i++) AddField(added, i + 1, parameters[i].Name!);
-        added.SetFactory(new Func<RequestMessage>(CreateEmpty<RequestMessage>).Method.GetGenericMethodDefinition().MakeGenericMethod(request));
+        // By default an object is created without parameters, which these records do not allow.
+        added.SetFactory(typeof(SerializeHelper).GetMethod(nameof(CreateEmpty), BindingFlags.NonPublic | BindingFlags.Static)!.MakeGenericMethod(request));
     }
 
     private static T CreateEmpty<T>()

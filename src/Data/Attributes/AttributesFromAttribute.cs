@@ -12,11 +12,12 @@ public sealed class AttributesFromAttribute(int first) : Attribute
         get
         {
             for (var attribute = AttributeBlock.First; attribute <= AttributeBlock.Last; attribute++)
-                yield return (first + (Stored(attribute) - AttributeBlock.First), attribute.ToString());
+                yield return (first + (UsualOwner(attribute) - AttributeBlock.First), attribute.ToString());
         }
     }
 
-    private EPA Stored(EPA attribute) => attribute switch
+    /// <summary>Returns the attribute that usually has the field in which this one is stored.</summary>
+    private EPA UsualOwner(EPA attribute) => attribute switch
     {
         EPA.Defense when ShieldBeforeDefense => EPA.ElementShield,
         EPA.ElementShield when ShieldBeforeDefense => EPA.Defense,

@@ -47,7 +47,9 @@ public static class TableFiles
     {
         try
         {
-            return Read(table) is { Length: > 0 } file && Unpack(file) is not null;
+            if (Read(table) is not { Length: > 0 } file) return false;
+            Unpack(file); // throws when the file is damaged
+            return true;
         }
         catch (Exception exception) when (exception is InvalidDataException or IOException)
         {
