@@ -34,10 +34,10 @@ internal static class ActivityOperations
         if (!GiftRules.HasFreeGift(state)) return Refusal.Limit;
         if (ResourceRules.IsBagFull(session.Player)) return Refusal.BagFull;
         if (ShopOf(state.Id) is not { Goods: { } chest } row) return Refusal.BadRequest;
-        var rewards = Chests.Draw(session.Player, chest.SubType, state, 1, session.Random);
+        var rewards = Chests.Draw(session.Player, chest.SubType, state, times: 1, session.Random);
         state.Value--;
         // The tasks that ask for chests lead the player here, and he opens the free one first.
-        ShopOperations.CountPurchase(session.Account, row.Id, 1);
+        ShopOperations.CountPurchase(session.Account, row.Id, number: 1);
         ResourceRules.ApplyRewards(session.Player, rewards);
         return Answer.With(rewards);
     }

@@ -16,7 +16,7 @@ internal static class BattleOperations
     /// <summary>Checks whether the player may enter. The price is only taken after the battle, so that leaving it costs nothing.</summary>
     private static Answer Enter(Session session, IntoPveLevelRequest request)
     {
-        if (BattleReports.Check(request.StageIdent, Protocol.ClientStamp, StageIds.OfMap, StageIds.OfDifficultMap) is not Refusal.None and var refusal)
+        if (BattleReports.CheckStage(request.StageIdent, StageIds.OfMap, StageIds.OfDifficultMap) is not Refusal.None and var refusal)
             return refusal;
         var stage = LevelStageConfigTable.Instance.Get(request.StageIdent)!;
         if (stage.PreStageId > 0 && !session.Player.PveRecords.Stages.ContainsKey(stage.PreStageId)) return Refusal.Locked;
@@ -32,15 +32,15 @@ internal static class BattleOperations
         var account = session.Account;
         var player = session.Player;
         var mode = BattleMode.Of(request.StageIdent)!;
-        var needsNoAttempt = mode.AttemptActivity == ActivityType.None;
-        var isCounted = needsNoAttempt || BattleReports.TryUsePaidAttempt(account, mode.AttemptActivity, request.StageIdent);
+        var isOnMap = mode.AttemptActivity == ActivityType.None; // the endless and the gold mode count attempts
+        var isCounted = isOnMap || BattleReports.TryUsePaidAttempt(account, mode.AttemptActivity, request.StageIdent);
         var seconds = BattleReports.Clamp(request.BattleSeconds, BattleReports.MaxSeconds);
-        var rewards = isCounted ? BattleReports.RewardsOf(request.StageIdent, request.Drops, seconds) : [];
+        var rewards = isCounted ? BattleReports.PickedUp(request.StageIdent, request.Drops, seconds) : [];
         if (isCounted)
         {
             BattleReports.CountKills(account, request.KillerCount, request.EliteKillerCount, request.BossKillerCount);
             account.Count(mode.Task);
-            if (needsNoAttempt && player.DevelopmentData.PackageData.GetEquippedPets().Count > 0)
+            if (isOnMap && player.DevelopmentData.PackageData.GetEquippedPets().Count > 0)
                 account.Count(TCT_Total_ChallengeLevelByPet);
             if (mode == BattleMode.Endless)
                 Rankings.SubmitScore(account, RankType.KillerCount, BattleReports.Clamp(request.KillerCount, BattleReports.MaxKills));
@@ -81,7 +81,7 @@ internal static class BattleOperations
     {
         var account = session.Account;
         if (BattleMode.Of(request.StageIdent) is not { SweepType: > 0 } mode || mode.SweepType != request.SweepType) return Refusal.BadRequest;
-        if (BattleReports.Check(request.StageIdent, Protocol.ClientStamp, mode.Stages) is not Refusal.None and var refusal) return refusal;
+        if (BattleReports.CheckStage(request.StageIdent, mode.Stages) is not Refusal.None and var refusal) return refusal;
         var attempts = mode.AttemptActivity == ActivityType.None ? null : account[mode.AttemptActivity];
         if (BattleRules.DoSweep(session.Player, request.StageIdent, attempts) is not Refusal.None and var sweepRefusal) return sweepRefusal;
         account.Count(mode.Task);

@@ -14,19 +14,10 @@ internal static class EventBattleOperations
         table.AddChange<FinishPveGuardLevelRequest>(FinishGuard);
         table.AddChange<FinishPveBossLevelRequest>(FinishHalloween);
         table.AddChange<FinishSpringFestivalLevelRequest>(FinishSoloBoss);
-        table.AddChange<FinishChristmasChallengeLevelRequest>((session, request) =>
-            FinishChristmas<ReturnFinishChristmasChallengeLevel>(session, StageIds.Bounty, request.StageIdent, request.ClientStamp, request.Drops, score =>
-            {
-                var record = session.Account.Events.Christmas;
-                return record.TotalScore = EventRules.Sum(record.TotalScore, score);
-            }, request.Fraction));
-        table.AddChange<FinishChristmasEndlessLevelRequest>((session, request) =>
-            FinishChristmas<ReturnFinishChristmasEndlessLevel>(session, StageIds.CrystalRush, request.StageIdent, request.ClientStamp, request.Drops, score =>
-            {
-                var record = session.Account.Events.Christmas;
-                record.EndlessBest = Math.Max(record.EndlessBest, score);
-                return record.EndlessWave = EventRules.Sum(record.EndlessWave, score); // no wave, but the total score: this battle has no waves
-            }, request.Fraction));
+        table.AddChange<FinishChristmasChallengeLevelRequest>((session, request) => FinishChristmas(
+            session, StageIds.Bounty, request.StageIdent, request.ClientStamp, request.Drops, request.Fraction, new ReturnFinishChristmasChallengeLevel()));
+        table.AddChange<FinishChristmasEndlessLevelRequest>((session, request) => FinishChristmas(
+            session, StageIds.CrystalRush, request.StageIdent, request.ClientStamp, request.Drops, request.Fraction, new ReturnFinishChristmasEndlessLevel()));
 
         table.AddChange<FinishValentinesDayLevelRequest>((session, request) =>
             FinishGame(session, ValentinesDay, StageIds.Runner, request.StageIdent, request.ClientStamp, request.SurvivalScore));
@@ -91,20 +82,27 @@ internal static class EventBattleOperations
         return GiveRewards(session, request.StageIdent, request.Drops, request.ReviveCount);
     }
 
-    private static Answer FinishChristmas<TReply>(
-        Session session, int stage, int reportedStage, int stamp, OrderedDictionary<int, int> drops, Func<int, int> addScore, int score)
-        where TReply : FinishReply, new()
+    private static Answer FinishChristmas(
+        Session session, int stage, int reportedStage, int stamp, OrderedDictionary<int, int> drops, int score, FinishReply reply)
     {
         if (BattleReports.Check(reportedStage, stamp, StageIds.Only(stage)) is not Refusal.None and var refusal) return refusal;
-        // Adding 0 changes nothing, and returns the total so far.
-        var reply = new TReply { Fraction = addScore(0) };
-        if (!session.TryBeginReport() || !EventProgress.Counts(session.Account, Christmas)) return Answer.With(reply);
-        score = BattleReports.Clamp(score, BattleReports.MaxScore);
-        reply.Fraction = addScore(score);
-        reply.Rewards = BattleReports.RewardsOf(stage, drops, seconds: 0);
-        session.Account.Count(TCT_Total_Fraction, score);
-        ResourceRules.ApplyRewards(session.Player, reply.Rewards);
-        return Answer.With(reply);
+        var record = session.Account.Events.Christmas;
+        if (session.TryBeginReport() && EventProgress.Counts(session.Account, Christmas))
+        {
+            score = BattleReports.Clamp(score, BattleReports.MaxScore);
+            if (stage == StageIds.Bounty) record.TotalScore = EventRules.Sum(record.TotalScore, score);
+            else
+            {
+                record.EndlessBest = Math.Max(record.EndlessBest, score);
+                record.EndlessWave = EventRules.Sum(record.EndlessWave, score);
+            }
+            session.Account.Count(TCT_Total_Fraction, score);
+            reply.Rewards = BattleReports.PickedUp(stage, drops);
+            ResourceRules.ApplyRewards(session.Player, reply.Rewards);
+        }
+        // Crystal Rush has no waves: its EndlessWave is the total score.
+        reply.Fraction = stage == StageIds.Bounty ? record.TotalScore : record.EndlessWave;
+        return Answer.WithRecord(reply);
     }
 
     /// <summary>Gives what the hero has picked up, one roll of the stage's rewards and the earned rewards. Then takes the price of the battle.</summary>

@@ -95,7 +95,7 @@ internal static class OrderOperations
         }
         if (session.Account.GiftCodes.Contains(code)) return Refusal.GiftUsed;
         session.Account.GiftCodes.Add(code);
-        var rewards = Chests.Open(goods, 1, session.Random);
+        var rewards = Chests.Open(goods, times: 1, session.Random);
         ResourceRules.ApplyRewards(session.Player, rewards);
         return Answer.With(rewards);
     }

@@ -35,7 +35,7 @@ internal static class ShopOperations
 
     /// <summary>Whether the shop is open. The shop of an event closes together with the event.</summary>
     private static bool IsOpen(ShopConfig row) =>
-        row.ShopType == 0 || Array.Find(GameEvents.All, gameEvent => gameEvent.ShopType == row.ShopType)?.IsOpen != false;
+        row.ShopType == 0 || Array.Find(GameEvents.All, gameEvent => gameEvent.ShopType == row.ShopType) is null or { IsOpen: true };
 
     /// <summary>Counts a purchase for the tasks that ask for it.</summary>
     public static void CountPurchase(Account account, int row, int number)

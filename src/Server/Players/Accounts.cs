@@ -29,8 +29,8 @@ internal sealed class Accounts(PlayerFile file)
 
     public void Unload(int player) => loadedAccounts.Remove(player);
 
-    /// <summary>Whether no other player has this name, neither in the game nor on the title page.</summary>
-    public bool IsNameFree(string name, int player) => !GetAll().Any(entry => entry.Account.Id != player
+    /// <summary>Whether nobody has this name, neither in the game nor on the title page. The given player may have it already.</summary>
+    public bool IsNameFree(string name, int player = 0) => !GetAll().Any(entry => entry.Account.Id != player
         && (NameRules.IsSame(entry.Account.ProfileName, name) || NameRules.IsSame(entry.Account.Player.UserAttributes.Name, name)));
 
     /// <summary>Returns all players of this machine with the ids of their profiles.</summary>

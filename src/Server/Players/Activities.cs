@@ -44,25 +44,25 @@ internal static class Activities
                 state.Value = GiftRules.OneFreeGift;
                 break;
             case Challenge or GoldMode or TeamMode or WorldBossMode:
-                state.Value = BattleRules.AttemptsPerDay(state.Id, bought);
+                state.Left = BattleRules.AttemptsPerDay(state.Id, bought);
                 state.BuyCount = 0;
                 break;
             case AnimalFox or AnimalCat:
-                state.Value = PerDay(state.Id, 0);
+                state.Left = PerDay(state.Id, fallback: 0);
                 state.BuyCount = 0;
                 break;
             case MonthCard or HighMonthCard or PermanentMonthCard:
                 state.State = IsCardRunning(bought, state.Id) ? ActivityState.Finished : ActivityState.Init;
                 break;
             case DailyQuickHookReward:
-                state.Value = PerDay(state.Id, 3);
+                state.Left = PerDay(state.Id, fallback: 3);
                 break;
             case DailyQuickHookRewardAd:
-                state.Value = PerDay(state.Id, 1);
+                state.Left = PerDay(state.Id, fallback: 1);
                 break;
             case LuckySpin:
                 // Value is the number of spins that the player can still buy today, BuyCount the number of spins that the player has.
-                state.Value = PerDay(state.Id, 3);
+                state.Value = PerDay(state.Id, fallback: 3);
                 state.BuyCount = Math.Max(state.BuyCount, 1);
                 break;
         }

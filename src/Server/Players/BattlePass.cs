@@ -3,7 +3,7 @@ namespace Server;
 /// <summary>The battle pass, whose level rises with the points of tasks. A season ends with the month, or earlier if the player starts the next one.</summary>
 internal static class BattlePass
 {
-    /// <summary>Adds experience. What a level does not need counts for the next one.</summary>
+    /// <summary>Adds experience. What a level does not need counts for the next one. The row of a level is that of its free reward.</summary>
     public static void AddExp(PassData pass, int exp)
     {
         pass.Exp += exp;

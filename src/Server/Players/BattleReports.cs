@@ -10,9 +10,12 @@ internal static class BattleReports
     public const long MaxDamage = 1_000_000_000_000_000;
 
     /// <summary>Returns why a request is refused, or <see cref="Refusal.None"/>. Refuses only what no client of this version sends.</summary>
-    public static string Check(int stage, int stamp, params ReadOnlySpan<(int First, int Last)> ranges)
+    public static string Check(int stage, int stamp, params ReadOnlySpan<(int First, int Last)> ranges) =>
+        stamp == Protocol.ClientStamp ? CheckStage(stage, ranges) : Refusal.Version;
+
+    /// <summary>The same for requests without a version: the stage has to be in one of the ranges, and to exist.</summary>
+    public static string CheckStage(int stage, params ReadOnlySpan<(int First, int Last)> ranges)
     {
-        if (stamp != Protocol.ClientStamp) return Refusal.Version;
         foreach (var (first, last) in ranges)
         {
             if (first <= stage && stage <= last)
@@ -28,7 +31,7 @@ internal static class BattleReports
     public static int Clamp(int value, int max) => Math.Clamp(value, 0, max);
 
     /// <summary>Returns what the hero has picked up, limited to what the stage can give in these seconds; with 0, in its time limit.</summary>
-    public static List<Reward> RewardsOf(int stageId, OrderedDictionary<int, int> drops, int seconds) =>
+    public static List<Reward> PickedUp(int stageId, OrderedDictionary<int, int> drops, int seconds = 0) =>
         DropRoller.BuildRewardList(LimitDrops(stageId, drops, seconds));
 
     /// <summary>Returns what the hero has picked up, and one roll of the stage's final rewards.</summary>

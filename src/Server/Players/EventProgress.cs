@@ -35,17 +35,19 @@ internal static class EventProgress
     }
 
     /// <summary>
-    /// Share of the event's week for which the rivals have scores at this time. From the morning on, they have those of the day's end: so the place that the player
-    /// sees is the one for which he is rewarded at midnight.
+    /// Share of their final scores that the rivals have at a time. It rises only when a day begins, so that the player is rewarded at midnight for the place
+    /// that he has seen last.
     /// </summary>
     public static double ShareOf(Account account, GameEvent gameEvent, DateTime time) => account.Events.PeriodOf(gameEvent.Id).Times.Start is { } start
         ? Math.Clamp(Math.Ceiling((time - start).TotalDays) / 7, Rankings.MinShare, 1)
         : 1;
 
     /// <summary>Whether a battle that ends now still belongs to the event.</summary>
-    public static bool Counts(Account account, GameEvent gameEvent) =>
-        account.Events.PeriodOf(gameEvent.Id) is var period
-        && (period.Contains(TimeHelper.ServerDateTime) || period.Contains(TimeHelper.ServerDateTime - GracePeriod));
+    public static bool Counts(Account account, GameEvent gameEvent)
+    {
+        var period = account.Events.PeriodOf(gameEvent.Id);
+        return period.Contains(TimeHelper.ServerDateTime) || period.Contains(TimeHelper.ServerDateTime - GracePeriod);
+    }
 
     /// <summary>Returns the player's record of the event, with the progress of its tasks updated. Null when the event has no record.</summary>
     public static EventActivityData? Update(Account account, GameEvent gameEvent)

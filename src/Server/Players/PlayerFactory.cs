@@ -98,7 +98,7 @@ internal static class PlayerFactory
             };
         }
         player.TownData.BindRows();
-        TownRules.AddJob(player, RecipeIds.Of(Hat, WHITE), Gear(Hat, WHITE), TownRules.SpedUp, 1);
+        TownRules.AddJob(player, RecipeIds.Of(Hat, WHITE), Gear(Hat, WHITE), TownRules.SpedUp, count: 1);
 
         PostOffice.Send(account, RankNames.Of(RankType.Power), "mail.rank.d", [Gems(100)], "1");
         PostOffice.Send(account, "mail.companion", "mail.companion.d", [Gems(20)]);

@@ -64,8 +64,8 @@ internal static class Purchases
         if (IsOf(offer, PermanentMonthCard))
         {
             // The card adds an attempt a day to both modes, including today.
-            account[Challenge].Value++;
-            account[GoldMode].Value++;
+            account[Challenge].Left++;
+            account[GoldMode].Left++;
         }
         if (!IsOf(offer, LuckySpin)) return;
         account[LuckySpin].Value = Math.Max(0, account[LuckySpin].Value - 1);

@@ -36,7 +36,7 @@ internal static class Rankings
         var bestRival = BestRival(ranking);
         for (var i = 0; i < Rivals.Count; i++)
         {
-            var strength = (Rivals.Count - i) / 8d;
+            var strength = (Rivals.Count - i) / 8d; // from 10/8 down to 1/8, see ReferenceAfter
             var end = strength * reference;
             var start = ranking switch
             {

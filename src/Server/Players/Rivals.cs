@@ -36,7 +36,8 @@ internal static class Rivals
     public static PlayerData Make(PlayerData player, int id, long power)
     {
         var rival = Make(player, id);
-        for (var quality = EItemQuality.WHITE; !RaiseToPower(rival, power) && quality < EItemQuality.MAX; quality++) Equip(rival, quality);
+        var quality = EItemQuality.WHITE;
+        while (!RaiseToPower(rival, power) && quality < EItemQuality.MAX) Equip(rival, quality++);
         return rival;
     }
 

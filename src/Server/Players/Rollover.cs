@@ -55,13 +55,14 @@ internal static class Rollover
         account.Tower.SweepCount = 0;
         account.IdleBattle.Health.Clear();
         // If a wrong clock has put the start into the future, the days on which the player comes are counted.
-        account.SevenTasks.DayCount = Math.Max(account.SevenTasks.DayCount + 1, Today - (int)(account.SevenTasks.StartTime / TimeSpan.SecondsPerDay) + 1);
+        var firstDay = (int)(account.SevenTasks.StartTime / TimeSpan.SecondsPerDay);
+        account.SevenTasks.DayCount = Math.Max(account.SevenTasks.DayCount + 1, Today - firstDay + 1);
         if (Month <= account.Month) return;
         account.Month = Month;
         // After a time in which the clock was months behind, this month's pass goes on.
         if (account.PassMonth == Month) return;
         account.PassMonth = Month;
-        BattlePass.Start(account, TimeHelper.ServerDateTime.Month % Math.Max(1, PassSeasonConfigTable.Instance.GetAll().Count));
+        BattlePass.Start(account, season: TimeHelper.ServerDateTime.Month % Math.Max(1, PassSeasonConfigTable.Instance.GetAll().Count));
     }
 
     private static void SettleRankings(Account account)
