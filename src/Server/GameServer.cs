@@ -9,7 +9,7 @@ public sealed class GameServer : IDisposable
     private readonly Listener listener;
     private readonly GameService gameService;
     private int today;
-    private long lastTick, lastBackup = TimeHelper.ServerTime;
+    private long lastSecond, lastBackup = TimeHelper.ServerTime;
 
     private GameServer(Listener listener, PlayerFile file)
     {
@@ -67,8 +67,8 @@ public sealed class GameServer : IDisposable
         listener.Poll();
         var now = TimeHelper.ServerTime;
         var second = now / TimeSpan.MillisecondsPerSecond;
-        if (second == lastTick) return;
-        lastTick = second;
+        if (second == lastSecond) return;
+        lastSecond = second;
         if (Rollover.Today != today) StartDay();
         gameService.Tick();
         // Copying the file halts the game for a moment. Players are not connected during battles, so the copy is made only while a player is connected.

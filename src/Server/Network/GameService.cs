@@ -58,7 +58,7 @@ internal sealed class GameService(GameServer server)
         session.LastPush = Math.Min(session.LastPush, now);
         var account = session.Account;
         if (!StoredTimes.CorrectFutureTimes(account)) return;
-        server.File.RunInTransaction(() => Save(account));
+        Save(account);
         session.HasWrongTimes = true;
     }
 
@@ -84,7 +84,7 @@ internal sealed class GameService(GameServer server)
         session.LastRequest = TimeHelper.ServerTime;
         var code = (EOpCode)message.Code;
         var answer = AnswerTo(session, code, message);
-        Debug.Assert(answer.Record is null || Protocol.Operations[code].Reply is var record && (record == typeof(object) || record == answer.Record));
+        Debug.Assert(answer.Record is null || answer.Record.IsAssignableTo(Protocol.Operations[code].Reply), $"{code} promises another record.");
 
         var reply = new NetMessage(message.Code) { Text = answer.Refusal };
         if (answer.Body is not null) reply.Values[(byte)EOpCodeKey.Data] = answer.Body;
@@ -135,7 +135,7 @@ internal sealed class GameService(GameServer server)
             BringUpToDate(session, account);
             if (StoredTimes.CorrectFutureTimes(account))
             {
-                server.File.RunInTransaction(() => Save(account));
+                Save(account);
                 session.HasWrongTimes = true;
             }
             // After a reconnection the client takes only part of this answer. Tick then sends forgotten purchases, and notifies the client of the mail.
@@ -209,7 +209,7 @@ internal sealed class GameService(GameServer server)
     {
         session.HasUnsentAttributes |= ResourceRules.RegenerateEnergy(account.Player);
         if (!Rollover.IsDue(account)) return;
-        ChangeAndSave(account, () => Rollover.BringUpToDate(account, server.Random));
+        Save(account, () => Rollover.BringUpToDate(account, server.Random));
         session.HasUnsentAttributes = session.HasNewDay = true;
     }
 
@@ -217,21 +217,17 @@ internal sealed class GameService(GameServer server)
     private bool DeliverForgotten(Account account)
     {
         if (OrderOperations.FindForgotten(server, account) is not { Count: > 0 } forgotten) return false;
-        ChangeAndSave(account, () => OrderOperations.Send(server, account, forgotten));
+        Save(account, () => OrderOperations.Send(server, account, forgotten));
         return true;
     }
 
-    private void ChangeAndSave(Account account, Action change) => server.File.RunInTransaction(() =>
+    /// <summary>Saves a player. The change runs in the same transaction, so that what it writes to the file itself is kept only with the player.</summary>
+    private void Save(Account account, Action? change = null) => server.File.RunInTransaction(() =>
     {
-        change();
-        return Save(account);
-    });
-
-    private bool Save(Account account)
-    {
+        change?.Invoke();
         server.Accounts.Save(account);
         return true;
-    }
+    });
 
     private static (long Gold, long Gems) Spent(Account account)
     {

@@ -20,7 +20,7 @@ internal sealed class ProfileService(GameServer server)
         Account? account = null;
         server.File.RunInTransaction(() =>
         {
-            var isFree = server.Accounts.IsNameFree(newProfile.Name, 0);
+            var isFree = server.Accounts.IsNameFree(newProfile.Name);
             var id = server.Accounts.Add(profile);
             account = PlayerFactory.Make(id, isFree ? newProfile.Name : $"Player{id}", newProfile.IsAdvanced, server.Random);
             server.Accounts.Save(account);
@@ -65,7 +65,7 @@ internal sealed class ProfileService(GameServer server)
     private string Create(string name, bool isAdvanced, NetMessage answer)
     {
         if (!NameRules.IsValid(name)) return Refusal.NameBad;
-        if (!server.Accounts.IsNameFree(name, 0)) return Refusal.NameUsed;
+        if (!server.Accounts.IsNameFree(name)) return Refusal.NameUsed;
         if (newProfiles.Count >= MaxNewProfiles)
         {
             server.Keys.EndToken(newProfiles.GetAt(0).Key);

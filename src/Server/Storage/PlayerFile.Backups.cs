@@ -111,7 +111,10 @@ internal sealed partial class PlayerFile
         }
     }
 
-    /// <summary>Opens a file that may be damaged, and reads it until it ends or an error occurs.</summary>
+    /// <summary>
+    /// Opens a file that may be damaged, and reads it until it ends or an error occurs. Only a full disk is reported to the caller: the players from this file
+    /// cannot be stored then.
+    /// </summary>
     private static void ReadFrom(string source, Action<SqliteConnection> read)
     {
         try
@@ -141,7 +144,7 @@ internal sealed partial class PlayerFile
     /// <summary>Adds missing orders that were paid for. Those with a damaged id are recognised by player and time, and not added twice.</summary>
     private void RestoreOrders(SqliteConnection other)
     {
-        using var command = Command(other, "SELECT * FROM orders WHERE state > 0");
+        using var command = Command(other, "SELECT * FROM orders WHERE state > $1", (int)Orders.State.Open);
         using var rows = command.ExecuteReader();
         var values = new object[6];
         while (rows.Read())
