@@ -35,6 +35,7 @@ public sealed class PlayerData
     public ItemConfig? GetWornSkin(ItemConfig hero) =>
         DevelopmentData.PackageData.GetWornSkin(hero.Id) is { } skin ? ItemConfigTable.Instance.Get(skin.SkinItemId) : null;
 
+    /// <summary>Returns the number of orders that the workshop can have at once. A monthly or VIP card adds two.</summary>
     public int GetMakeSlots() => GameConstants.BaseMakeSlots + (RechargeRecords.HasMonthOrVipCard ? 2 : 0);
 
     public int GetFreeMakeSlots() => GetMakeSlots() - TownData.MakeTable.Items.Count;

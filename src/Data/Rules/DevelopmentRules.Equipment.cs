@@ -94,6 +94,7 @@ public static partial class DevelopmentRules
             state.Luck += result.LuckGain;
             return Refusal.None;
         }
+        // The better piece starts at level 1, so the player gets back what the levels have cost.
         ResourceRules.ApplyRewards(player, GetPaidLevels(piece));
         piece.ConfigId = result.ResultItemId;
         state.Luck = 0;

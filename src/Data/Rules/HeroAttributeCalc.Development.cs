@@ -82,11 +82,11 @@ public static partial class HeroAttributeCalc
     {
         for (var level = 0; level < max; level++)
         {
-            if (priceOf(level + 1) is null || priceOf(level) is not { } price) return (level, costs);
-            foreach (var part in price) Spend(costs, part, 1);
+            if (priceOf(level + 1) is null || priceOf(level) is not { } price) return (level, costs); // there is no higher level
+            foreach (var part in price) Spend(costs, part, times: 1);
             // A sum that overflows becomes negative, and CheckAfford refuses negative prices too.
             if (costs.TrueForAll(cost => ResourceRules.CheckAfford(player, cost.MainType, cost.SubType, cost.Number) == Refusal.None)) continue;
-            foreach (var part in price) Spend(costs, part, -1);
+            foreach (var part in price) Spend(costs, part, times: -1);
             costs.RemoveAll(cost => cost.Number == 0);
             return (level, costs);
         }
