@@ -179,7 +179,7 @@ internal sealed class GameService(GameServer server)
 
             var number = values.GetValueOrDefault((byte)EOpCodeKey.Number) as int?;
             if (number is not null && account.LastAnswer?.Number == number) return new Answer(Refusal.None, account.LastAnswer.Body, IsRepeated: true);
-            // The client only asks for the answer, because it does not know whether the change was made.
+            // The client does not know whether the change was made, and only asks for its answer. There is none, so it was not made.
             if (values.ContainsKey((byte)EOpCodeKey.Again)) return Refusal.BadRequest;
 
             Answer answer = Refusal.Storage;

@@ -85,7 +85,8 @@ internal sealed partial class PlayerFile
     private void RestorePlayers(string[] sources)
     {
         var intact = new HashSet<int>();
-        foreach (var player in ReadPlayers(connection).ToList().Where(player => player.IsIntact))
+        // All players are read first: a row that is changed meanwhile might be read again.
+        foreach (var player in ReadPlayers(connection).Where(player => player.IsIntact).ToList())
         {
             intact.Add(player.Id);
             if (player.Checksum is null) Run("UPDATE players SET checksum = $1 WHERE id = $2", player.ActualChecksum, player.Id);
@@ -95,8 +96,9 @@ internal sealed partial class PlayerFile
             var restored = new List<int>();
             ReadFrom(source, other =>
             {
-                foreach (var player in ReadPlayers(other).Where(player => player.IsIntact && intact.Add(player.Id)))
+                foreach (var player in ReadPlayers(other))
                 {
+                    if (!player.IsIntact || !intact.Add(player.Id)) continue;
                     Put(player);
                     restored.Add(player.Id);
                     LogHelper.LogWarningFormat("Player {0} was damaged and comes from {1}.", player.Id, Path.GetFileName(source));
