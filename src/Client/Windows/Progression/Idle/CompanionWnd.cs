@@ -22,7 +22,7 @@ public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode 
     private ActivityStateData Today => ActivityPageWnd.StateOf(companion);
 
     /// <summary>Whether playing with the companion is free, as it is once a day. Further times cost a video.</summary>
-    private bool IsFree => Today.Value >= ActivityConfigTable.Instance.Get((int)companion)?.MaxCount;
+    private bool IsFree => Today.Left >= ActivityConfigTable.Instance.Get((int)companion)?.MaxCount;
 
     public override void UnInit()
     {
@@ -80,10 +80,10 @@ public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode 
         ButtonInteraction.SetActive(isUnlocked && !isHighest && needsExp);
         ButtonFeed.SetActive(isUnlocked && !isHighest && needsExp);
 
-        ButtonInteraction.Interactable = Today.Value > 0;
-        ImageAd.SetActive(Today.Value > 0 && !IsFree);
+        ButtonInteraction.Interactable = Today.Left > 0;
+        ImageAd.SetActive(Today.Left > 0 && !IsFree);
         NotifyInteraction.SetActive(IsFree);
-        TextCountInteraction.Text = LanguageManager.Instance.LanguageFormat("camp.left", Today.Value);
+        TextCountInteraction.Text = LanguageManager.Instance.LanguageFormat("camp.left", Today.Left);
 
         var food = CompanionRules.FoodOf(Today);
         ButtonFeed.Interactable = food is not null;

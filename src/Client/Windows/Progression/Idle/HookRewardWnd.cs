@@ -26,7 +26,7 @@ public sealed class HookRewardWnd : WindowComponent
         base.UnInit();
     }
 
-    public override void OnRefresh() => NofifyQuickHookReward.SetActive(HookMenuWnd.Quick.Value > 0 || IdleRules.IsQuickPaid(HookMenuWnd.Quick));
+    public override void OnRefresh() => NofifyQuickHookReward.SetActive(HookMenuWnd.Quick.Left > 0 || IdleRules.IsQuickPaid(HookMenuWnd.Quick));
 
     /// <summary>Shows the rewards, with a mark for the bonus if the player has the high monthly card.</summary>
     internal static void Show(RewardItem template, IEnumerable<Reward> rewards)

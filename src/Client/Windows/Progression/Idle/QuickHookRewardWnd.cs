@@ -26,13 +26,13 @@ public sealed class QuickHookRewardWnd : WindowComponent
 
     public override void OnRefresh()
     {
-        var left = HookMenuWnd.Quick.Value;
+        var left = HookMenuWnd.Quick.Left;
         TextCount.Text = LanguageManager.Instance.LanguageFormat("camp.left", left);
         ButtonReward.Interactable = left > 0;
         NofifyQuickHookReward.SetActive(left > 0);
         ButtonClaim.SetActive(isPaid);
         ButtonReward.SetActive(!isPaid);
-        ButtonAd.SetActive(!isPaid && HookMenuWnd.QuickForVideo.Value > 0);
+        ButtonAd.SetActive(!isPaid && HookMenuWnd.QuickForVideo.Left > 0);
     }
 
     private void OnClickButtonReward() => Use(HookMenuWnd.Quick);

@@ -14,7 +14,7 @@ public abstract class AttemptsWnd(BattleMode mode) : ActivityPageWnd
     public override void OnRefresh() => ShowStates();
 
     protected override void ShowStates() =>
-        ShowAttempts(TextCount, Attempts.Value, BattleRules.AttemptsPerDay(mode.AttemptActivity, Player.RechargeRecords));
+        ShowAttempts(TextCount, Attempts.Left, BattleRules.AttemptsPerDay(mode.AttemptActivity, Player.RechargeRecords));
 
     public static void ShowAttempts(UIText text, int left, int perDay)
     {
@@ -46,7 +46,7 @@ public abstract class AttemptsWnd(BattleMode mode) : ActivityPageWnd
     /// <summary>Whether the player has an attempt left. If not, opens the window in which he can get another one.</summary>
     protected virtual bool HasAttempt()
     {
-        if (Attempts.Value > 0) return true;
+        if (Attempts.Left > 0) return true;
         Window<TimeCostWnd>.OpenAsync(window => window.BindTimeCostType(mode.PurchaseType, Attempts));
         return false;
     }

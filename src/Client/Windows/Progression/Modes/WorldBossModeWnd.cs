@@ -12,7 +12,7 @@ public sealed class WorldBossModeWnd() : ModeStagesWnd(BattleMode.WorldBoss, "bo
     /// <summary>Whether an attempt is left. In this mode no further ones can be bought.</summary>
     protected override bool HasAttempt()
     {
-        if (Attempts.Value > 0) return true;
+        if (Attempts.Left > 0) return true;
         Tip(Refusal.NoBossAttempts);
         return false;
     }
