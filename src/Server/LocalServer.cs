@@ -30,7 +30,7 @@ public static class LocalServer
             // Null means that the port is in use. If this folder is locked, its server uses the port, and the game connects to that server.
             // Otherwise the port belongs to another user of this computer, and a free one is chosen.
             if (Running is null && PlayerFile.IsLocked(folder)) return port;
-            Running ??= GameServer.Start(host, 0, folder);
+            Running ??= GameServer.Start(host, port: 0, folder);
         }
         catch (Exception exception)
         {

@@ -26,7 +26,7 @@ public static partial class DevelopmentRules
             if (items.Exists(IsAtMaxLevel)) return Refusal.Limit;
             if (ResourceRules.Consume(player, [.. items.SelectMany(item => LevelOf(item)?.UpgradeCost ?? [])]) is not Refusal.None and var missing)
                 return missing;
-            foreach (var item in items) AddLevels(player, item, 1);
+            foreach (var item in items) AddLevels(player, item, levels: 1);
             return Refusal.None;
         }
         foreach (var item in items)

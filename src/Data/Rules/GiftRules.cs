@@ -55,7 +55,7 @@ public static class GiftRules
     public static List<int> FindClaimable(PlayerData player, ActivityStateData state) =>
         [.. GiftsOf(state.Id).Select(gift => gift.Id).Where(gift => CheckClaim(player, state, gift) == Refusal.None)];
 
-    /// <summary>Gives several gifts together. When one of them is refused, none is given.</summary>
+    /// <summary>Gives several gifts together. When one of them is refused, none is given, and the server drops the marks of the others.</summary>
     /// <param name="player">The player who gets the gifts.</param>
     /// <param name="state">The state of the activity, in which taken gifts are marked.</param>
     /// <param name="gifts">The numbers of the gifts.</param>

@@ -96,10 +96,10 @@ public static partial class HeroAttributeCalc
             if (buff.StackMode == BuffConfig.Restart && buffs.TryGetValue(buffId, out var held))
             {
                 buff = BuffConfigTable.Instance.Get(buffId, held.Level + 1) ?? held;
-                Change(held, -1);
+                Change(held, sign: -1);
             }
             buffs[buffId] = buff;
-            Change(buff, 1);
+            Change(buff, sign: 1);
         }
 
         void Change(BuffConfig buff, int sign)

@@ -35,7 +35,8 @@ public static partial class TownRules
     {
         var buildings = player.TownData.BuildTable;
         if (!UpgradableBuildings.Contains(buildingId) || buildings.Find(buildingId) is not null) return Refusal.Locked;
-        if (PayUpgrade(player, ShopBuildConfigTable.Instance.Get(buildingId, 0)) is not Refusal.None and var refusal) return refusal;
+        var price = ShopBuildConfigTable.Instance.Get(buildingId, 0); // the upgrade from level 0 to level 1
+        if (PayUpgrade(player, price) is not Refusal.None and var refusal) return refusal;
         var now = TimeHelper.ServerTime;
         var building = new ShopBuildData { Id = ++buildings.NextId, ConfigId = buildingId, StartTime = now, CollectTime = now };
         building.BindRow();

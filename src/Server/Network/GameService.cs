@@ -70,7 +70,7 @@ internal sealed class GameService(GameServer server)
         // Looking for forgotten purchases reads the file, so it is done only once a minute.
         var isFullMinute = now / TimeSpan.MillisecondsPerSecond % TimeSpan.SecondsPerMinute == 0;
         var hasMail = isFullMinute && DeliverForgotten(account);
-        if (hasMail || session.HasNewDay || session.HasWrongTimes) session.Push(EOpCode.PushOrderCmd);
+        if (hasMail || session.HasNewDay || session.HasWrongTimes) session.Push(EOpCode.PushOrderCmd); // the client then loads the player again
         session.HasNewDay = session.HasWrongTimes = false;
         if (!session.HasUnsentAttributes || now - session.LastPush < PushInterval) return;
         session.Push(EOpCode.PushUserAttribCmd, account.Player.UserAttributes);

@@ -66,7 +66,7 @@ internal static class EventOperations
         if (!GameEvents.ValentinesDay.IsOpen) return Refusal.Closed;
         if (!HeroAttributeCalc.HeroItemIds.Contains(request.TargetIdent)) return Refusal.BadRequest;
         if (record.VotesLeft < 1) return Refusal.Limit;
-        var thanks = new Reward((int)ERewardMainType.Money, (int)EMoneySubType.Gold, 1000);
+        var thanks = new Reward((int)ERewardMainType.Money, (int)EMoneySubType.Gold, number: 1000);
         EventRules.DoSendLetter(session.Player, record, request.TargetIdent, thanks);
         return Answer.With(thanks);
     }

@@ -92,6 +92,7 @@ internal sealed partial class PlayerFile : IDisposable
         }
     }
 
+    /// <summary>Adds a player with an empty record, which has to be saved in the same transaction. Returns the player's id.</summary>
     public int Add(string profile)
     {
         Run("INSERT INTO players (profile, record, version, updated, checksum) VALUES ($1, x'', $2, 0, 0)", profile, Format);
