@@ -5,6 +5,7 @@ namespace Data;
 /// <summary>The attributes of a unit in a battle, without its buffs.</summary>
 public sealed class UnitAttributeBlock : AttributeBlock, IObjPooled
 {
+    /// <summary>Not read by the game, which takes it from the row of the level.</summary>
     public int ExpToNextLevel { get; set; }
 
     /// <summary>Gold or gems that a kill of the unit gives.</summary>

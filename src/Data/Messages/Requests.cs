@@ -1,7 +1,7 @@
 namespace Data;
 
 // In the order of their codes in EOpCode, which says what they do. The order of the parameters gives the numbers of the fields in the message: keep it.
-// The server does not read Power, ExtraIds and RankLevelType.
+// The server does not read every value: it works out the player's Power itself, for example.
 
 public sealed record ShopSellBuyRequest(int Ident) : RequestMessage;
 public sealed record ShopSellDataRequest(bool IsRefresh) : RequestMessage;

@@ -5,7 +5,7 @@ namespace Data;
 public sealed class IdleBattleData
 {
     [ProtoMember(1)] public int UserId { get; set; }
-    /// <summary>In seconds since 1970, see <see cref="TimeHelper.LocalSecond"/>.</summary>
+    /// <summary>Not read by the game. In seconds since 1970, see <see cref="TimeHelper.LocalSecond"/>.</summary>
     [ProtoMember(2)] public long StartTime { get; set; }
     [ProtoMember(3)] public List<int> HeroIds { get; set; } = [];
     /// <summary>Health that each hero has left, per mille; 0: defeated.</summary>

@@ -11,7 +11,7 @@ public sealed class PeakArenaData
     public const int MaxHeroes = 3;
 
     [ProtoMember(1)] public int UserId { get; set; }
-    /// <summary>In seconds since 1970, see <see cref="TimeHelper.LocalSecond"/>.</summary>
+    /// <summary>Not read by the game. In seconds since 1970, see <see cref="TimeHelper.LocalSecond"/>.</summary>
     [ProtoMember(2)] public long StartTime { get; set; }
     [ProtoMember(3)] public List<int> HeroIds { get; set; } = [];
     [ProtoMember(4)] public int ChallengesLeft { get; set; }

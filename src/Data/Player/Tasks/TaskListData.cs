@@ -5,7 +5,7 @@ namespace Data;
 public sealed class TaskListData
 {
     [ProtoMember(1)] public int UserId { get; set; }
-    /// <summary>In seconds since 1970, see <see cref="TimeHelper.LocalSecond"/>.</summary>
+    /// <summary>Not read by the game. In seconds since 1970, see <see cref="TimeHelper.LocalSecond"/>.</summary>
     [ProtoMember(2)] public long StartTime { get; set; }
     [ProtoMember(3)] public List<TaskState> Tasks { get; set; } = [];
     /// <summary>Task points. They open chests.</summary>
