@@ -20,7 +20,7 @@ public static partial class ResourceRules
     {
         _ when number < 0 => NoCost,
         ERewardMainType.Money => CheckMoney(player, subType, number),
-        ERewardMainType.Exp => Refusal.None,
+        ERewardMainType.Exp => Refusal.None, // no price asks for experience
         ERewardMainType.Item => CheckItemCount(player, subType, number),
         _ => NoCost,
     };
