@@ -37,8 +37,11 @@ internal sealed class IdleQueue<T>(int max, int step, long interval, Func<int, l
         lock (gate)
         {
             var now = (long)ZTimer.GloabalTimer.Now;
-            for (var dropped = 0; dropped < Math.Min(items.Count, step) && now - items.Peek().AddTime >= idleTime(items.Count); dropped++) items.Dequeue();
-            if (items.Count < items.Capacity * 2 / 5) items.TrimExcess(Math.Max(items.Capacity / 2, 8));
+            // At most half of the objects are dropped at once, rounded up.
+            var maxDropped = Math.Min((items.Count + 1) / 2, step);
+            for (var i = 0; i < maxDropped && now - items.Peek().AddTime >= idleTime(items.Count); i++) items.Dequeue();
+            var isMostlyEmpty = items.Count < items.Capacity * 2 / 5;
+            if (isMostlyEmpty) items.TrimExcess(Math.Max(items.Capacity / 2, 8));
             if (items.Count == 0) ZTimer.GloabalTimer.Cancel(ref trimTimer);
         }
     }

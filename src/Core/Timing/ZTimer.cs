@@ -116,6 +116,7 @@ public sealed class ZTimer
     /// <summary>Runs the slots that this millisecond reaches, slowest wheel first. False when a slot has reached its limit of callbacks.</summary>
     private bool RunTick()
     {
+        // A wheel reaches its next slot when all wheels before it are back at their first one: the time then ends with 8 zero bits for each of them.
         var level = Math.Min(BitOperations.TrailingZeroCount(Now) / LevelBits, Levels - 1);
         for (; level >= 0; level--)
         {
@@ -174,9 +175,12 @@ public sealed class ZTimer
         var steps = Math.Max(delta, 1);
         timerEvent.Due = Now + steps;
         var level = 0;
-        // A wheel takes a step whenever the one before it has gone round. Steps that the one before has taken since then count towards the next of its own.
-        for (; steps > Mask && level < Levels - 1; level++) steps = (steps + ((Now >> (LevelBits * level)) & Mask)) >> LevelBits;
-
+        // Looks for the first wheel that reaches so far. Each wheel takes a step when the one before it ends a round, and the present round has begun already.
+        for (; steps > Mask && level < Levels - 1; level++)
+        {
+            var stepsInThisRound = (Now >> (LevelBits * level)) & Mask;
+            steps = (steps + stepsInThisRound) >> LevelBits;
+        }
         timerEvent.Slot = SlotAt(level, steps);
         timerEvent.Next = fronts[timerEvent.Slot];
         if (timerEvent.Next is not null) timerEvent.Next.Previous = timerEvent;
