@@ -32,6 +32,8 @@ public sealed class DynamicResolution
 
     private float maxFrameTime, shortestFrame = float.MaxValue, measuredTime, sinceLastChange, retryDelay = MinRetryDelay;
     private int frames, lateFrames;
+
+    /// <summary>Whether the last change was a try to raise the resolution.</summary>
     private bool wasRaised;
 
     /// <summary>Measures a frame that has been shown. Lowers the resolution while most frames are late, and raises it again afterwards.</summary>
@@ -69,6 +71,7 @@ public sealed class DynamicResolution
         // If even the shortest frame took several times as long as it may, this takes that many steps at once, so that the game is soon smooth again.
         factor *= MathF.Pow(ScaleStep, Math.Max(1, MathF.Floor(shortestFrame / maxFrameTime)));
         sinceLastChange = 0;
+        // A try to raise the resolution has failed if it has to be lowered next.
         retryDelay = wasRaised ? Math.Min(retryDelay * 2, MaxRetryDelay) : MinRetryDelay;
         wasRaised = false;
     }
@@ -79,7 +82,8 @@ public sealed class DynamicResolution
         if (factor >= 1 || sinceLastChange < retryDelay) return;
         factor = Math.Min(1, factor / ScaleStep);
         sinceLastChange = 0;
-        retryDelay = wasRaised ? MinRetryDelay : retryDelay;
+        // The try before this one has succeeded.
+        if (wasRaised) retryDelay = MinRetryDelay;
         wasRaised = true;
     }
 }

@@ -11,6 +11,8 @@ internal sealed class FramePainter : IDisposable
     private readonly TextureCache textures = new();
     private readonly FrameVertices vertices = new();
     private readonly ModelBatch models = new();
+
+    /// <summary>The 3D pictures of the world, and of the figures that a window presents.</summary>
     private readonly WorldPicture world = new(), figures = new();
     private readonly GroundPainter ground;
     private PictureArea area;
@@ -29,12 +31,12 @@ internal sealed class FramePainter : IDisposable
         Begin(windowArea);
         area.Enter();
         vertices.Begin(frame);
-        var (lowest, first) = withHidden ? default : Occlusion.FindBackground(frame, area);
-        for (var i = lowest; i < frame.ViewCount; i++)
+        var (firstView, firstItem) = withHidden ? default : Occlusion.FindBackground(frame, area);
+        for (var i = firstView; i < frame.ViewCount; i++)
         {
             var view = frame[i];
             if (view.IsWorld) DrawWorld(view, scale);
-            else DrawItems(view, i == lowest ? first : 0);
+            else DrawItems(view, i == firstView ? firstItem : 0);
         }
         End();
     }
@@ -107,11 +109,11 @@ internal sealed class FramePainter : IDisposable
         BeginFigures();
         DrawItems(view);
         // Draws only the part of the window where the figures are. Without a graphics card the whole of it would take longer than everything else.
-        ClipTo(ModelBounds.Of(view, withEffects: true), 1);
+        ClipTo(ModelBounds.Of(view, withEffects: true), margin: 1);
         figures.End(view, area);
         BeginFigures();
         DrawModels(view);
-        ClipTo(ModelBounds.Of(view), view.Line * area.Height + 1);
+        ClipTo(ModelBounds.Of(view), margin: view.Line * area.Height + 1);
         figures.EndAsLine(area, view.Line);
         Clip(null);
     }

@@ -48,7 +48,8 @@ internal sealed unsafe class FrameVertices : IDisposable
         Rlgl.EnableVertexArray(buffer.Array);
         buffer.Buffer = Rlgl.LoadVertexBuffer(buffer: null, capacity * sizeof(Vertex), dynamic: true);
         buffer.Capacity = capacity;
-        VertexLayout.Set(sizeof(Vertex), 3, 2, 0, 2);
+        // Position, position in the picture, colour, and position inside the element.
+        VertexLayout.Set(sizeof(Vertex), 3, 2, VertexLayout.Colour, 2);
         Rlgl.DisableVertexArray();
     }
 

@@ -55,7 +55,8 @@ internal sealed unsafe class GpuMeshCache : IDisposable
         uint vertices, indices;
         fixed (MeshVertex* from = mesh.Vertices) vertices = Rlgl.LoadVertexBuffer(from, mesh.Vertices.Length * sizeof(MeshVertex), dynamic: false);
         fixed (ushort* from = mesh.Indices) indices = Rlgl.LoadVertexBufferElement(from, mesh.Indices.Length * sizeof(ushort), dynamic: false);
-        VertexLayout.Set(sizeof(MeshVertex), 3, 3, 0, 2);
+        // Position, normal, colour, and the two numbers for bone and ink line.
+        VertexLayout.Set(sizeof(MeshVertex), 3, 3, VertexLayout.Colour, 2);
         Rlgl.DisableVertexArray();
 
         if (!free.TryPop(out var index))

@@ -55,6 +55,7 @@ internal sealed class GroundPainter(FrameVertices vertices)
         var c = vertices[2];
         var normal = Vector3.Cross(b.Position - a.Position, c.Position - a.Position);
         Vector2 toB = b.Uv - a.Uv, toC = c.Uv - a.Uv;
+        // Texels for each unit of the ground.
         var texels = MathF.Sqrt(MathF.Abs(toB.X * toC.Y - toB.Y * toC.X) * picture.Width * picture.Height / normal.Length());
         normal = Vector3.Normalize(normal);
 
@@ -62,21 +63,24 @@ internal sealed class GroundPainter(FrameVertices vertices)
         var topLevel = MathF.Log2(texels / PixelsAt(1));
         var bottomLevel = MathF.Log2(texels / PixelsAt(-1));
         if (!(MathF.Abs(topLevel - bottomLevel) < MaxRange)) return null;
-        var best = Math.Max(0, Math.Min((topLevel + bottomLevel) / 2, MathF.Log2(Math.Min(picture.Width, picture.Height)) - 1));
+        // Level at which the shorter side of the picture has only 2 texels.
+        var maxLevel = MathF.Log2(Math.Min(picture.Width, picture.Height)) - 1;
+        var best = Math.Max(0, Math.Min((topLevel + bottomLevel) / 2, maxLevel));
         return lastLevel is not null && MathF.Abs(best - lastLevel.Value) < Hysteresis ? lastLevel : (int)MathF.Round(best);
 
         // Pixels for each unit of the ground along the line of sight, where it is foreshortened. Not a number where no ground is seen.
+        // The edge is 1 for the upper one and -1 for the lower one.
         float PixelsAt(int edge)
         {
             var camera = view.View;
             var scale = view.Projection.M22;
-            var offset = new Vector3(camera.M13, camera.M23, camera.M33);
+            Vector3 forward = new(camera.M13, camera.M23, camera.M33), up = new(camera.M12, camera.M22, camera.M32);
             // Without perspective all of the ground has the same scale.
-            if (view.Projection.M44 == 1) return height / 2f * scale * MathF.Abs(Vector3.Dot(normal, offset));
-            offset += new Vector3(camera.M12, camera.M22, camera.M32) * (edge / scale);
-            var slope = Vector3.Dot(normal, offset);
+            if (view.Projection.M44 == 1) return height / 2f * scale * MathF.Abs(Vector3.Dot(normal, forward));
+            var lineOfSight = forward + up * (edge / scale);
+            var slope = Vector3.Dot(normal, lineOfSight);
             var distance = Vector3.Dot(normal, a.Position - view.Eye) / slope;
-            return distance > 0 ? height / 2f * scale / distance * MathF.Abs(slope) / offset.Length() : float.NaN;
+            return distance > 0 ? height / 2f * scale / distance * MathF.Abs(slope) / lineOfSight.Length() : float.NaN;
         }
     }
 

@@ -70,7 +70,7 @@ internal sealed unsafe class ModelBatch : IDisposable
         foreach (var texture in textures) Rlgl.UnloadTexture(texture);
     }
 
-    /// <summary>Counts the figures of each kind, so that each kind gets one continuous part of the texture.</summary>
+    /// <summary>Counts the figures of each kind, so that each kind gets one continuous part of the texture. Returns the index after the last figure.</summary>
     private int Count(FrameView view, int from)
     {
         kinds.Clear();
@@ -86,7 +86,7 @@ internal sealed unsafe class ModelBatch : IDisposable
         {
             kind.FirstTexel = texelCount;
             texelCount += kind.Count * TexelsOf(kind);
-            kind.Count = 0;
+            kind.Count = 0; // Write counts the figures again
         }
         if (texelCount > texels.Length) texels = new Vector4[(texelCount * 3 / 2 / Width + 1) * Width];
         return to;
@@ -144,6 +144,7 @@ internal sealed unsafe class ModelBatch : IDisposable
         foreach (ref readonly var glow in glows)
         {
             var nearness = 1 - Vector2.Distance(new(position.X, position.Z), new(glow.Position.X, glow.Position.Z)) / (glow.Radius * GlowReach);
+            // At full strength in the inner half.
             var strength = MathF.Min(1, nearness * 2) * glow.Colour.W;
             if (strength <= strongest) continue;
             strongest = strength;

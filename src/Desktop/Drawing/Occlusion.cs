@@ -33,7 +33,7 @@ internal static class Occlusion
     {
         if (item is not { Count: 6, Picture: { IsReleased: false } picture, Material: { Shader: Engine.Shader.Ui, Additive: false } }) return false;
         var vertices = view.Vertices.Slice(item.First, item.Count);
-        // Vertices 1 and 5 are the lower left and the upper right corner.
+        // Of the 6 vertices of a rectangle, 1 and 5 are the lower left and the upper right corner.
         Vector3 min = vertices[1].Position, max = vertices[5].Position;
         // The left edge and the lower edge of a picture that is not rotated run along the axes.
         var isRotated = min.X != vertices[0].Position.X || min.Y != vertices[2].Position.Y;

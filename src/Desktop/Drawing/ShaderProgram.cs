@@ -9,7 +9,7 @@ internal sealed unsafe class ShaderProgram : IDisposable
     /// <summary>GL_VERTEX_SHADER and GL_FRAGMENT_SHADER.</summary>
     private const int VertexKind = 0x8B31, FragmentKind = 0x8B30;
 
-    /// <summary>Length of <see cref="Time"/> in seconds.</summary>
+    /// <summary>Seconds after which <see cref="Time"/> begins at 0 again.</summary>
     private const float TimeLoop = 1000;
 
     private readonly uint id;

@@ -12,6 +12,8 @@ internal sealed class ShaderSet : IDisposable
     private readonly Dictionary<(Shader, Mark), Entry> entries = [];
     private FrameView? view;
     private Entry? current;
+
+    /// <summary>Rises with each view. A shader with a lower number does not know the camera of this view yet.</summary>
     private int viewNumber;
 
     public ShaderSet()

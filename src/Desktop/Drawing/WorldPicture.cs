@@ -59,7 +59,7 @@ internal sealed class WorldPicture : IDisposable
         Rlgl.DisableFramebuffer();
         area.Enter();
         PostProcessFor(view).Use(view, height / (float)width);
-        Rlgl.ActiveTextureSlot(1);
+        Rlgl.ActiveTextureSlot(PostProcess.BloomTexture);
         Rlgl.EnableTexture(bright.Texture.Id);
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         if (view.Background.W >= 1) Rlgl.DisableColorBlend(); // opaque: what is below need not be mixed in
