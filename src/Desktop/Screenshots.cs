@@ -26,6 +26,9 @@ public static class Screenshots
     /// </summary>
     private const float MaxWait = 60, MaxLoadTime = 10;
 
+    /// <summary>Name of an element that a gallery itself adds to the interface, without a window. It is removed before the next picture.</summary>
+    internal const string Exhibit = "Exhibit";
+
     /// <summary>All screens, in the order in which they are taken.</summary>
     public static readonly List<Screenshot> All =
     [
@@ -64,7 +67,7 @@ public static class Screenshots
     /// <summary>Saves these screens, or all of them; "cast" means all whose names begin like that. Returns how many were not ready in time.</summary>
     public static int Save(GameWindow window, string folder, IReadOnlyCollection<string> names)
     {
-        foreach (var unknown in names.Where(name => !All.Exists(shot => shot.Name.StartsWith(name))))
+        if (names.FirstOrDefault(name => !All.Exists(shot => shot.Name.StartsWith(name))) is { } unknown)
         {
             Console.Error.WriteLine($"There is no screen '{unknown}'. There are: {string.Join(", ", All.Select(shot => shot.Name))}");
             return 1;
@@ -93,14 +96,15 @@ public static class Screenshots
     /// <summary>Saves the pictures of a film. Below each file name it prints the sounds that begin with that picture.</summary>
     private static void Film(GameWindow window, string file, int pictures)
     {
-        var steps = Math.Max(1, (int)MathF.Round(1 / (Frame * Rate)));
+        var framesPerPicture = Math.Max(1, (int)MathF.Round(1 / (Frame * Rate)));
         var lastSound = 0;
         for (var i = 0; i < pictures; i++)
         {
             var sounds = "";
-            for (var step = 0; step < steps; step++)
+            for (var frame = 0; frame < framesPerPicture; frame++)
             {
-                if (i > 0) window.StepWithoutDrawing(1f / (Rate * steps));
+                // The first picture shows the screen as it was reached.
+                if (i > 0) window.StepWithoutDrawing(1f / (Rate * framesPerPicture));
                 foreach (var voice in SoundMixer.Main.Voices.Where(voice => voice.Number > lastSound))
                     sounds += $" {Path.GetFileNameWithoutExtension(voice.Clip.File)}";
                 lastSound = SoundMixer.Main.Voices.Select(voice => voice.Number).Append(lastSound).Max();
@@ -120,6 +124,7 @@ public static class Screenshots
             if (text is { IsCut: true, Object.ActiveInTree: true }) Console.WriteLine($"  has no room for all of '{text.Text}'");
     }
 
+    /// <summary>Runs the game until the screen is ready. Returns false if that took too long.</summary>
     private static bool Reach(GameWindow window, Screenshot shot)
     {
         ClearStage();
@@ -151,7 +156,7 @@ public static class Screenshots
         // The arrow of this display disappears only when it has finished counting.
         foreach (var power in WindowManager.UIRoot.OrNull()?.GetAll<PowerItem>() ?? []) Tweens.Kill(power, complete: true);
         Tweens.KillAll(complete: false);
-        if (WindowManager.UIRoot is not null) WindowManager.RootUI1.Transform.Find("Cells")?.Object.Destroy();
+        if (WindowManager.UIRoot is not null) WindowManager.RootUI1.Transform.Find(Exhibit)?.Object.Destroy();
     }
 
     /// <summary>Waits for files and answers of the server while the game's time stands still: hardly any real time passes between two pictures.</summary>

@@ -55,6 +55,7 @@ public static class ArenaGallery
             var position = new Vector2(random.NextSingle() * 8.4f - 4.2f, random.NextSingle() * 12 - 5);
             if (large.Any(other => Vector2.Distance(other, position) < 1.7f) || small.Exists(other => Vector2.Distance(other, position) < 0.95f)) continue;
             small.Add(position);
+            // All of them run towards the first hero.
             var yaw = MathF.Atan2(0.5f - position.X, -0.7f - position.Y) * (180 / MathF.PI);
             Fighter($"model/unit/{Crowd[count-- % Crowd.Length]}", position.X, position.Y, yaw, "Run", 0.88f + random.NextSingle() * 0.14f);
         }
@@ -66,7 +67,9 @@ public static class ArenaGallery
         fighter.Transform.Position = new Vector3(x, 0, z);
         fighter.Transform.EulerAngles = new Vector3(0, yaw, 0);
         fighter.Transform.LocalScale = new Vector3(size);
-        fighter.Get<Animator>()!.Play(NameHash.Of(state), layer: 0, MathF.Abs(x * 0.37f + z * 0.21f) % 1);
+        // Each figure begins elsewhere in its animation, so that no two look alike.
+        var start = MathF.Abs(x * 0.37f + z * 0.21f) % 1;
+        fighter.Get<Animator>()!.Play(NameHash.Of(state), layer: 0, start);
         var width = fighter.Get<ModelRenderer>()!.Model.Mesh.Bounds.Max.X;
         Mark(x, z, width * size * 0.8f, Engine.Mark.Shadow, "#141B3C8C", DrawOrder.Shadows);
     }

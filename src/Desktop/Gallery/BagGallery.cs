@@ -55,7 +55,7 @@ internal static class BagGallery
         HubGallery.OpenHub();
         WindowGallery.RemoveTown();
         // Equips every slot, with better pieces than most of those in the bag.
-        foreach (var (slot, quality) in new[] { 4, 3, 2, 3, 5, 2, 6, 4 }.Index()) Wear((EItemEquipSub)(slot + 1), quality, 8 + 3 * slot);
+        foreach (var (slot, quality) in new[] { 4, 3, 2, 3, 5, 2, 6, 4 }.Index()) Wear((EItemEquipSub)(slot + 1), quality, level: 8 + 3 * slot);
         var gear = ItemConfigTable.Instance.GetAll().FindAll(item => item is { MainType: (int)EItemMain.EQUIP, Quality: < 5 });
         for (var i = 0; i < SparePieces; i++) ResourceRules.AddItem(Player, gear[i * 11 % gear.Count].Id, 1);
         foreach (var (index, piece) in Bag.GetEquipment().Index()) piece.EquipExt.IsNew = index % 7 == 0;

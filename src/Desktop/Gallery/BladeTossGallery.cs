@@ -20,6 +20,9 @@ public static class BladeTossGallery
         new("film-blade-toss-lost", () => Play(stage: 2, score: 4, isHasty: true)) { Pictures = 30 },
     ];
 
+    /// <param name="stage">Stage that the pictures show.</param>
+    /// <param name="score">Points in this stage at which the pictures begin.</param>
+    /// <param name="isHasty">Whether the player loses from then on, see <see cref="BladeTossBot.IsHasty"/>.</param>
     private static IEnumerator<WaitFor?> Play(int stage, int score, bool isHasty = false)
     {
         yield return ContentStore.LoadScene("scene/mini_knife");
@@ -35,7 +38,8 @@ public static class BladeTossGallery
         var player = SceneObject.CreateWith<BladeTossBot>("Player");
         player.Game = game;
         while (game.Stage < stage) yield return null;
-        for (score += level.Score; level.Score < score;) yield return null;
+        var totalScore = level.Score + score;
+        while (level.Score < totalScore) yield return null;
         player.IsHasty = isHasty;
     }
 }
@@ -45,6 +49,9 @@ public sealed class BladeTossBot : Component
 {
     /// <summary>Seconds that a knife flies, and degrees that must be free on the wheel where it hits.</summary>
     private const float FlightTime = 0.12f, MinGap = 11;
+
+    /// <summary>Share of the flight after which the knife is among the handles of those that stick in the wheel.</summary>
+    private const float HandleShare = 0.75f;
 
     /// <summary>Seconds to wait between two throws.</summary>
     private const float ThrowInterval = 0.3f;
@@ -61,10 +68,12 @@ public sealed class BladeTossBot : Component
         var speed = Num.AngleBetween(lastAngle, Game.Circle.Angle) / delta;
         lastAngle = Game.Circle.Angle;
         sinceThrow += delta;
-        var throws = IsHasty ? !Device.IsHeld(Key.Space) : sinceThrow > ThrowInterval && IsFree(speed * FlightTime) && IsFree(speed * FlightTime * 0.75f);
+        var turn = speed * FlightTime;
+        var throws = IsHasty ? !Device.IsHeld(Key.Space) : sinceThrow > ThrowInterval && IsFree(turn) && IsFree(turn * HandleShare);
         Device.ReportKey(Key.Space, throws);
         if (throws) sinceThrow = 0;
     }
 
-    private bool IsFree(float angle) => Game.Circle.DistanceToKnife(angle) > MinGap;
+    /// <summary>Whether a knife would hit a free part of the wheel after this further turn, in degrees.</summary>
+    private bool IsFree(float turn) => Game.Circle.DistanceToKnife(turn) > MinGap;
 }

@@ -41,7 +41,7 @@ public static class CakeGallery
         hand.Offsets = offsets;
         Clock.TimeScale = FastForward;
         while (hand.Game.Layers < layers) yield return null;
-        level.SetSpeedUp(false);
+        level.SetSpeedUp(false); // ends the fast forward
         hand.Offsets = later ?? offsets;
         for (var frames = 0; frames < 8; frames++) yield return null;
     }
@@ -49,6 +49,7 @@ public static class CakeGallery
     /// <summary>Drops the layers, and goes on with it while the pictures are taken.</summary>
     private sealed class Hand : Component
     {
+        /// <summary>Distance by which a layer may miss its offset.</summary>
         private const float Accuracy = 0.2f;
 
         public CakeTower Game = null!;

@@ -9,6 +9,12 @@ public static class EffectGallery
     /// <summary>Seconds of a frame, and seconds of the two frames that pass until the picture is taken.</summary>
     private const float Frame = 1 / 30f, PictureDelay = 2 * Frame;
 
+    /// <summary>Pitch of the camera of battles, in degrees.</summary>
+    private const float CameraPitch = 67;
+
+    /// <summary>Speed of arrows and other shots in units per second, their height above the ground, and how far beyond the middle of a cell they get.</summary>
+    private const float ShotSpeed = 12, ShotHeight = 0.6f, ShotOvershoot = 0.84f;
+
     /// <summary>Height of the window divided by its width.</summary>
     private const float HeightRatio = 16 / 9f;
 
@@ -119,7 +125,7 @@ public static class EffectGallery
         Scenes.Load(null);
         var camera = SceneObject.CreateWith<SceneCamera>("Camera");
         camera.Transform.Position = new Vector3(0, 17.5f, -7.4f);
-        camera.Transform.EulerAngles = new Vector3(67, 0, 0);
+        camera.Transform.EulerAngles = new Vector3(CameraPitch, 0, 0);
         camera.Background = Floor;
         camera.Leans = true;
         return camera;
@@ -152,7 +158,7 @@ public static class EffectGallery
         var rows = (cells.Length + columns - 1) / columns;
 
         var camera = SceneObject.CreateWith<SceneCamera>("Camera");
-        camera.Transform.EulerAngles = new Vector3(67, 0, 0);
+        camera.Transform.EulerAngles = new Vector3(CameraPitch, 0, 0);
         camera.Transform.Position = camera.Transform.Forward * -60;
         camera.ViewHeight = MathF.Max(rows, columns * HeightRatio) * cell;
         camera.Background = Floor;
@@ -160,7 +166,7 @@ public static class EffectGallery
 
         // Each effect starts so early that it has the wanted age when the picture is taken.
         var longest = moments.Max() - PictureDelay;
-        var running = new List<(SceneObject Effect, Vector3 Position, float Speed)>();
+        var running = new List<(SceneObject Effect, Vector3 Position, bool IsShot)>();
         for (var time = 0f; time <= longest; time += Frame)
         {
             for (var i = 0; i < cells.Length; i++)
@@ -168,16 +174,17 @@ public static class EffectGallery
                 var start = longest - cells[i].moment + PictureDelay;
                 if (start < time - Frame / 2 || start >= time + Frame / 2) continue;
                 if (ContentStore.Instantiate($"fx/{cells[i].effect}", parent: null) is not { } effect) continue;
+                // The steep camera makes the ground look shorter, so the rows are farther apart than the columns.
                 var position = new Vector3((i % columns - (columns - 1) / 2f) * cell, 0,
-                    ((rows - 1) / 2f - i / columns) * cell / MathF.Sin(67 * MathF.PI / 180));
-                var isFlying = cells[i].effect.Split('/')[0] is "shot" or "crescent" or "trail";
-                running.Add((effect, position, isFlying ? 12 : 0));
+                    ((rows - 1) / 2f - i / columns) * cell / MathF.Sin(CameraPitch * MathF.PI / 180));
+                var isShot = cells[i].effect.Split('/')[0] is "shot" or "crescent" or "trail";
+                running.Add((effect, position, isShot));
                 foreach (var ribbon in effect.GetAll<Ribbon>()) ribbon.SetPoints([position - new Vector3(2, -0.5f, 0),
                     position + new Vector3(2, 0.5f, 0.5f)]);
-                if (isFlying) effect.Transform.EulerAngles = new Vector3(0, 90, 0);
+                if (isShot) effect.Transform.EulerAngles = new Vector3(0, 90, 0);
             }
-            foreach (var (effect, position, speed) in running) effect.Transform.Position = position + new Vector3(speed * (time - longest) + speed * 0.07f,
-                speed > 0 ? 0.6f : 0, 0);
+            var shotOffset = new Vector3(ShotSpeed * (time - longest) + ShotOvershoot, ShotHeight, 0);
+            foreach (var (effect, position, isShot) in running) effect.Transform.Position = isShot ? position + shotOffset : position;
             yield return null;
         }
     }

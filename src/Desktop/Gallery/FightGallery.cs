@@ -126,7 +126,7 @@ internal static class FightGallery
             yield return null;
         }
         LocalPlayerManager.Instance.LocalPlayer?.Motor?.InputDirection = default;
-        GameLevel.Instance.SetSpeedUp(false);
+        GameLevel.Instance.SetSpeedUp(false); // ends the fast forward
         yield return WaitFor.Seconds(0.5f);
         act?.Invoke();
         if (isReady is not null) yield return WaitFor.Until(isReady);

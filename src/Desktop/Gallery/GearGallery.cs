@@ -18,6 +18,7 @@ internal static class GearGallery
             OpenRunes(Piece(EItemEquipSub.MainWeapon, EItemQuality.RED, level: 24), host => host.OnClickToggleRefinement());
             WhenOpen<EquipRefinementWnd>(window =>
             {
+                // Chooses two of the extras.
                 foreach (var row in window.Object.GetAll<UIQualityItem>().Skip(2).Take(2)) Tap(row);
             });
         }),

@@ -63,7 +63,7 @@ internal static class GrowthGallery
     private static UISkillItem Skill()
     {
         var cell = ContentStore.Instantiate(nameof(UISkillItem), WindowManager.RootUI1)!.Get<UISkillItem>()!;
-        cell.Object.Name = "Cells";
+        cell.Object.Name = Screenshots.Exhibit;
         cell.Item = Own();
         cell.StarLv = 2;
         cell.SkillConfig = SkillConfigTable.Instance.GetAll().First(skill => skill is { OwnerId: Hero, SlotGroup: 2 });

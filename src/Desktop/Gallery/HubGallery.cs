@@ -153,8 +153,8 @@ internal static class HubGallery
         // The workshop has one finished order and one in progress, and has already made two hats.
         var hat = RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.WHITE);
         var gloves = RecipeIds.Of(EItemEquipSub.Gloves, EItemQuality.WHITE);
-        TownRules.AddJob(player, gloves, ShopGenConfigTable.Instance.Get(gloves)!.ResultItemId, TownRules.SpedUp, count: 1);
-        TownRules.AddJob(player, hat, ShopGenConfigTable.Instance.Get(hat)!.ResultItemId, TimeHelper.ServerTime - 20_000, count: 3);
+        TownRules.AddJob(player, gloves, ShopGenConfigTable.Instance.Get(gloves)!.ResultItemId, startTime: TownRules.SpedUp, count: 1);
+        TownRules.AddJob(player, hat, ShopGenConfigTable.Instance.Get(hat)!.ResultItemId, startTime: TimeHelper.ServerTime - 20_000, count: 3);
         player.TownData.MakeTable.CollectedCounts[hat] = 2;
         player.TownData.BindRows();
         return player;

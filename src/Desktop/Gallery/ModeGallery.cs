@@ -76,12 +76,12 @@ internal static class ModeGallery
 
     private static T Add<T>() where T : Component => ContentStore.Instantiate(typeof(T).Name, List)!.Get<T>()!;
 
-    private static Transform List => WindowManager.RootUI1.Transform.Find("Cells/Viewport/List")!;
+    private static Transform List => WindowManager.RootUI1.Transform.Find($"{Screenshots.Exhibit}/Viewport/List")!;
 
     /// <summary>Opens a list over the whole page, and fills it with this action.</summary>
     private static void Show(Action fill)
     {
-        var (list, _) = TemplateReader.Read("rows", """<Scroll name="Cells" anchor="fill" size="-64,-64"><Column name="List" gap="24"/></Scroll>""");
+        var (list, _) = TemplateReader.Read("rows", $"""<Scroll name="{Screenshots.Exhibit}" anchor="fill" size="-64,-64"><Column name="List" gap="24"/></Scroll>""");
         var scroll = Templates.Copy(list!, WindowManager.RootUI1).Get<UIScroll>()!;
         fill();
         // Some rows fill themselves only when the list reports a new position.

@@ -110,6 +110,7 @@ public static class ModelGallery
         figure.Transform.SetPose(new Vector3(x, 0, z), Transform.ToRotation(new Vector3(0, yaw, 0)));
         figure.Get<Animator>()!.Play(NameHash.Of(moment.State), layer: 0, moment.Share);
         figure.Get<Animator>()!.Speed = 0;
+        // As in battles, where this hero only holds the staff during a skill.
         if (address == $"model/hero/{HeroIds.Frost}") figure.Get<ModelRenderer>()!.FindNode("EquipSlot_R_Weapon")!.Object.Active = false;
     }
 

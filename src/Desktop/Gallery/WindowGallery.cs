@@ -24,7 +24,7 @@ public static class WindowGallery
     private static IEnumerable<ItemConfig> Pieces =>
         ItemConfigTable.Instance.GetAll().Where(item => item.MainType == (int)EItemMain.EQUIP).DistinctBy(item => (item.Quality, item.SpecialQuality));
 
-    /// <summary>The backgrounds of windows, each with the figure that stands on it.</summary>
+    /// <summary>The backgrounds of windows, each with the figure that stands on it. Its feet are this number of units below the upper edge of the screen.</summary>
     private static readonly (string Name, Action<BackgroundWnd> Choose, int Feet, int Unit, EItemQuality Quality)[] Backdrops =
     [
         ("hero", window => window.SetHeroWnd(), 1282, HeroIds.Ember, EItemQuality.WHITE),
@@ -85,9 +85,11 @@ public static class WindowGallery
         RemoveTown();
         Window<BackgroundWnd>.OpenAsync(choose);
         var preview = ContentStore.Instantiate(nameof(PreviewCtrl), WindowManager.RootUI1)!.Get<PreviewCtrl>()!;
-        preview.Object.Name = "Cells";
+        preview.Object.Name = Screenshots.Exhibit;
+        // In the preview's own layout, the feet are 1024 units below its upper edge.
         ((UIElement)preview.Transform).At = new Vector2(0, 1024 - feet);
-        if (unit >= PetIds.Kindle) preview.ModelScale = 2.6f;
+        var isPet = unit >= PetIds.Kindle;
+        if (isPet) preview.ModelScale = 2.6f;
         if (unit > 0) preview.SpawnPreviewEntity(unit, player: null);
         else preview.SpawnSceneObject("model/artifact/1");
         preview.SpawnQuality(quality);
@@ -101,7 +103,7 @@ public static class WindowGallery
 
     private static UIElement LayGrid(Vector2 cell)
     {
-        var grid = UIElement.New("Cells", WindowManager.RootUI1);
+        var grid = UIElement.New(Screenshots.Exhibit, WindowManager.RootUI1);
         grid.Anchor = Anchor.Fill;
         grid.SizeDelta = new Vector2(-64, -400);
         grid.Object.Add(new UIFlow { Kind = FlowKind.Grid, CellSize = cell, Gap = new Vector2(24) });
