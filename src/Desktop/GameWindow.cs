@@ -21,6 +21,8 @@ public sealed class GameWindow : IDisposable
     private readonly IEnumerator<Frame> warmup = ShaderWarmup.Frames().GetEnumerator();
     private readonly DynamicResolution scale = new();
     private readonly Loudspeaker? loudspeaker;
+
+    /// <summary>Width divided by height of the part of the window that the game fills.</summary>
     private readonly float shape;
 
     /// <summary>Time at which the next frame is due, in seconds since the window opened.</summary>
@@ -40,7 +42,8 @@ public sealed class GameWindow : IDisposable
         Raylib.SetConfigFlags(ConfigFlags.VSyncHint | ConfigFlags.HiddenWindow | ConfigFlags.AlwaysRunWindow | (isSilent ? 0 : ConfigFlags.ResizableWindow));
         Display.OpenWindow(width, height, title);
         Raylib.SetExitKey(KeyboardKey.Null);
-        shape = width / (float)height is >= MinTabletShape and var requested ? MathF.Min(requested, MaxTabletShape) : PhoneShape;
+        var requestedShape = width / (float)height;
+        shape = requestedShape < MinTabletShape ? PhoneShape : MathF.Min(requestedShape, MaxTabletShape);
         if (!isSilent)
         {
             WindowIcon.Show();
@@ -68,7 +71,7 @@ public sealed class GameWindow : IDisposable
         {
             WaitForNextFrame();
             if (!Device.IsMinimised) scale.AddFrame(Raylib.GetFrameTime(), static () => 1f / Math.Min(Device.TargetFrameRate, RefreshRate));
-            StepWithoutDrawing(PassTime(isPageNew));
+            StepWithoutDrawing(TimeForNextFrame(isPageNew));
             isPageNew = CompleteNewPage();
             ReadInput();
             hasPage |= WindowManager.OpenWindows.Count > 0;
@@ -117,9 +120,9 @@ public sealed class GameWindow : IDisposable
 
     /// <summary>
     /// Returns the seconds for the next frame. For a new page they are never more than usual, so that its animations are seen from
-    /// the beginning. Only the music makes up for the rest.
+    /// the beginning. Only the music is advanced by the rest.
     /// </summary>
-    private static float PassTime(bool isPageNew)
+    private static float TimeForNextFrame(bool isPageNew)
     {
         var seconds = Raylib.GetFrameTime();
         if (!isPageNew) return seconds;

@@ -77,6 +77,7 @@ internal static partial class InputMethod
         var context = ImmGetContext(window);
         var bytes = ImmGetCompositionStringW(context, ComposedText, letters, maxLength * sizeof(char));
         var word = new string(letters, 0, Math.Max(0, bytes) / sizeof(char));
+        // Other unfinished words still contain Latin letters.
         if (!word.Any(char.IsAscii)) UIInput.Finish(word);
         ImmNotifyIME(context, CompositionString, CancelComposition, 0);
         ImmReleaseContext(window, context);

@@ -64,7 +64,8 @@ catch (InvalidDataException fault)
     return StartFault.Report(fault.Message);
 }
 
-LocalServer.Use(isAlone: args is not []);
+var takesPictures = args is not [];
+LocalServer.Use(isAlone: takesPictures);
 if (args is ["--shots", var folder, .. var names])
 {
     // Pictures show a new player. Unless --data is given this player is not saved, and the players of this machine are not touched.

@@ -6,6 +6,7 @@ namespace Desktop;
 /// <summary>Keeps the screen on while the game runs: in battles the player may not touch mouse or keyboard for a while.</summary>
 internal static partial class WakeLock
 {
+    /// <summary>ES_CONTINUOUS, ES_SYSTEM_REQUIRED and ES_DISPLAY_REQUIRED of Windows.</summary>
     private const uint Continuous = 0x80000000, SystemRequired = 1, DisplayRequired = 2;
 
     public static void Keep()

@@ -21,6 +21,7 @@ internal static class WindowInput
 
     private static readonly HashSet<KeyboardKey> Pressed = [];
 
+    /// <summary>Whether the left mouse button was down at the last call; null before the first.</summary>
     private static bool? wasDown;
 
     public static void Report(PictureArea area)
@@ -49,6 +50,7 @@ internal static class WindowInput
         Device.ReportPointer(Pointer.Mouse, position, isDown);
         wasDown = isDown;
 
+        // raylib's numbers for two kinds of events.
         const uint MouseDownEvent = 6, GestureEvent = 17;
         Simulate(GestureEvent, (int)NoTouch);
         // The other buttons are set to "down": one that is tapped before the next call is then seen as released, and not taken for the left one.

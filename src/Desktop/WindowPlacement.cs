@@ -12,6 +12,9 @@ internal static class WindowPlacement
     /// <summary>Usual height of a title bar, in pixels. The system adds the bar only after the window has been placed.</summary>
     private const int TitleBarHeight = 32;
 
+    /// <summary>Largest share of the screen's height that the window takes at first.</summary>
+    private const int MaxHeightPercent = 85;
+
     private const int MinWidth = 270, MinHeight = 480;
 
     /// <summary>Centres the window. A low screen gets a smaller one of the same shape, with room for its frame and the system's bars.</summary>
@@ -19,9 +22,14 @@ internal static class WindowPlacement
     {
         Raylib.SetWindowMinSize(MinWidth, MinHeight);
         var screen = Raylib.GetCurrentMonitor();
-        var maxHeight = Raylib.GetMonitorHeight(screen) * 85 / 100;
+        var maxHeight = Raylib.GetMonitorHeight(screen) * MaxHeightPercent / 100;
         if (maxHeight <= 0) return;
-        if (maxHeight < height) Raylib.SetWindowSize(width = width * maxHeight / height, height = maxHeight);
+        if (maxHeight < height)
+        {
+            width = width * maxHeight / height;
+            height = maxHeight;
+            Raylib.SetWindowSize(width, height);
+        }
         var origin = Raylib.GetMonitorPosition(screen);
         var top = (Raylib.GetMonitorHeight(screen) - height - TitleBarHeight) / 2 + TitleBarHeight;
         Raylib.SetWindowPosition((int)origin.X + (Raylib.GetMonitorWidth(screen) - width) / 2, (int)origin.Y + top);

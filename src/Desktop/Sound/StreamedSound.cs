@@ -23,8 +23,13 @@ internal sealed unsafe class StreamedSound : Playback
     private readonly SoundFile file;
     private readonly bool isValid;
     private Music music;
+
+    /// <summary>Time of the last jump, and the second of the song to which it led.</summary>
     private long jumpTime;
-    private float jumpTarget, drift;
+    private float jumpTarget;
+
+    /// <summary>Mean number of seconds by which the song is ahead.</summary>
+    private float drift;
     private bool hasBegun;
 
     public StreamedSound(SoundClip clip)
