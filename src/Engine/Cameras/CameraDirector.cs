@@ -17,6 +17,7 @@ public sealed class CameraDirector : Component
     /// <summary>Seconds of game time that a change to another view takes.</summary>
     public float BlendTime = 0.5f;
 
+    /// <summary>The virtual camera that is shown, and the target that it followed in the last frame.</summary>
     private VirtualCamera? current;
     private Transform? target;
 
@@ -78,7 +79,7 @@ public sealed class CameraDirector : Component
     /// <summary>Starts the change to the next virtual camera. If only one of them has perspective, the main camera jumps instead of gliding.</summary>
     private void StartBlend(SceneCamera camera, VirtualCamera next)
     {
-        var glides = current is not null && camera.ViewHeight > 0 == next.ViewHeight > 0;
+        var glides = current is not null && (camera.ViewHeight > 0) == (next.ViewHeight > 0);
         current = next;
         blendProgress = glides ? 0 : 1;
         positionOffset = Transform.Position - shake - next.Transform.Position;

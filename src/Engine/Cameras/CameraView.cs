@@ -9,6 +9,7 @@ internal readonly struct CameraView
     /// </summary>
     private const float LeanShare = 0.4f, MaxLean = 1.6f;
 
+    /// <summary>The planes around what the camera sees. The dot product of a plane and a point {x, y, z, 1} is their distance, which is below 0 outside.</summary>
     private readonly Vector4 left, right, bottom, top, near, far;
 
     /// <param name="pose">Position and rotation of the camera.</param>
@@ -21,9 +22,11 @@ internal readonly struct CameraView
         View = Matrix4x4.CreateLookAtLeftHanded(Eye, Eye + forward, Vector3.Transform(Vector3.UnitY, pose.Rotation));
         Projection = lens.Projection(aspect);
         ViewProjection = View * Projection;
+        // Worked out from the right side, because a camera that looks straight down has no direction along the ground itself.
         var viewRight = Vector3.Transform(Vector3.UnitX, pose.Rotation);
         Ahead = Vector3.Normalize(new Vector3(-viewRight.Z, 0, viewRight.X));
-        Lean = lens.Leans && Eye.Y > 0 ? Engine.Lean.StrengthFor(MathF.Asin(Math.Clamp(-forward.Y, -1, 1)) * (180 / MathF.PI)) : 0;
+        var pitch = MathF.Asin(Math.Clamp(-forward.Y, -1, 1)) * (180 / MathF.PI);
+        Lean = lens.Leans && Eye.Y > 0 ? Engine.Lean.StrengthFor(pitch) : 0;
 
         var m = ViewProjection;
         Vector4 x = new(m.M11, m.M21, m.M31, m.M41), y = new(m.M12, m.M22, m.M32, m.M42);

@@ -23,8 +23,13 @@ public static class Lean
     /// <param name="eye">Position of the camera.</param>
     /// <param name="ahead">Direction in which the camera looks, along the ground, with a length of 1.</param>
     /// <param name="strength">Result of <see cref="StrengthFor"/>.</param>
-    public static float AmountAt(Vector3 position, Vector3 eye, Vector3 ahead, float strength) =>
-        strength <= 0 || eye.Y <= 0 ? 0 : strength * (Minimum + MathF.Max(0, Front - Minimum - Vector3.Dot(position - eye, ahead) / eye.Y));
+    public static float AmountAt(Vector3 position, Vector3 eye, Vector3 ahead, float strength)
+    {
+        if (strength <= 0 || eye.Y <= 0) return 0;
+        // Depth of ground that an upright thing covers there, per unit of its height.
+        var covered = Vector3.Dot(position - eye, ahead) / eye.Y;
+        return strength * (Minimum + MathF.Max(0, Front - Minimum - covered));
+    }
 
     /// <summary>Returns where a point of a standing thing is drawn.</summary>
     public static Vector3 Apply(Vector3 point, Vector3 eye, Vector3 ahead, float strength) =>

@@ -95,21 +95,22 @@ public sealed class VirtualCamera : Component
     private (Vector3 Middle, float Distance) ShowBothTargets(Vector3 target, Quaternion rotation)
     {
         if (SecondTarget.OrNull() is not { } other) return (default, 1);
-        var height = Offset.Length() * MathF.Tan(FieldOfView * (MathF.PI / 360));
-        var width = height * Device.ScreenSize.X / Device.ScreenSize.Y;
+        // Half the height and half the width of the view, where the target is.
+        var halfHeight = Offset.Length() * MathF.Tan(FieldOfView / 2 * (MathF.PI / 180));
+        var halfWidth = halfHeight * Device.ScreenSize.X / Device.ScreenSize.Y;
         var offset = Vector3.Transform(other.Position - target, Quaternion.Inverse(rotation));
         var distance = 1f;
         if (RoomBeside > 0)
         {
-            var neededX = (MathF.Abs(offset.X) + RoomBeside) / (MaxOffsetX + width);
-            var neededZ = (MathF.Abs(offset.Z) + RoomBeside) / (MaxOffsetZ + height * FreeAbove);
+            var neededX = (MathF.Abs(offset.X) + RoomBeside) / (MaxOffsetX + halfWidth);
+            var neededZ = (MathF.Abs(offset.Z) + RoomBeside) / (MaxOffsetZ + halfHeight * FreeAbove);
             distance = Limit(MathF.Max(neededX, neededZ));
         }
         var maxX = MaxOffsetX * distance;
         var maxZ = MaxOffsetZ * distance;
         var middle = new Vector3(Math.Clamp(offset.X / 2, -maxX, maxX), 0, Math.Clamp(offset.Z / 2, -maxZ, maxZ));
         return other.Object.Get<TargetGroup>() is { } group
-            ? (middle, Limit((group.ReachFrom(target + Vector3.Transform(middle, rotation), Transform.Right) + GroupMargin) / width))
+            ? (middle, Limit((group.ReachFrom(target + Vector3.Transform(middle, rotation), Transform.Right) + GroupMargin) / halfWidth))
             : (middle, distance);
 
         float Limit(float wanted) => Math.Clamp(wanted, 1, MaxDistance / Offset.Length());

@@ -32,8 +32,9 @@ public static class Colours
     /// <summary>Multiplies all parts of a packed colour by a strength from 0 to 1.</summary>
     public static uint Dim(uint packed, float strength)
     {
-        var part = (uint)(strength * 256);
-        return ((packed & 0xFF00FF) * part >> 8 & 0xFF00FF) | ((packed >> 8 & 0xFF00FF) * part & 0xFF00FF00);
+        // Two parts are multiplied at once: red and blue, then green and alpha.
+        var factor = (uint)(strength * 256);
+        return ((packed & 0xFF00FF) * factor >> 8 & 0xFF00FF) | ((packed >> 8 & 0xFF00FF) * factor & 0xFF00FF00);
     }
 
     /// <summary>Packs a colour as light: with alpha 0 it is added to what is behind and covers nothing.</summary>

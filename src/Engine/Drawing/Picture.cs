@@ -21,7 +21,7 @@ public sealed class Picture(int width, int height)
     /// <summary>Rows that have changed since the last upload to the graphics card; none where From &gt;= To.</summary>
     public (int From, int To) Changed { get; private set; } = (0, height);
 
-    /// <summary>Whether nothing can be seen through any of its pixels.</summary>
+    /// <summary>Whether nothing can be seen through any of its pixels: the highest byte of each, its alpha, is 255.</summary>
     public bool IsOpaque => isOpaque ??= !Pixels.AsSpan().ContainsAnyInRange(0u, 0xFEFFFFFFu);
 
     /// <summary>Id of the picture on the graphics card, set by the window; 0 before the picture is first drawn.</summary>

@@ -72,6 +72,7 @@ public abstract class Renderer : Component
         var camera = SceneCamera.Main;
         for (var i = Active.Count - 1; i >= 0; i--)
         {
+            // The callbacks may have removed several renderers.
             if (i >= Active.Count || !Active[i].Object.HandlesVisibility) continue;
             var renderer = Active[i];
             var isInView = renderer.IsRunning && camera is not null && camera.Sees(renderer);

@@ -31,6 +31,7 @@ public sealed class Sky : Component
 
         var right = new Vector3(view.Ahead.Z, 0, -view.Ahead.X);
         var movement = new Vector2(Vector3.Dot(view.Eye, right), Vector3.Dot(view.Eye, view.Ahead)) * MovePerUnit;
+        // Share of the picture that is hidden on each side while the camera is in the middle.
         var margin = new Vector2((1 - 1 / Size) / 2);
         Vector2 pageSize = new(view.Sky.Width, view.Sky.Height), imageSize = new(painted.Width, painted.Height);
         var corner = (new Vector2(painted.X, painted.Y) + (margin + Vector2.Clamp(movement, -margin, margin)) * imageSize) / pageSize;

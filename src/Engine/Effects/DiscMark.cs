@@ -26,6 +26,7 @@ public sealed class DiscMark : Renderer
     {
         if (Radius <= 0 || EndAngle <= StartAngle) return;
         var form = 0f;
+        // Angle at which the shape has its upper edge: the y axis or, for a sector, its middle.
         var middle = MathF.PI / 2;
         if (Shape is Mark.Disc or Mark.DiscOutline)
         {

@@ -27,6 +27,7 @@ public abstract class EffectRenderer : Renderer
 
     private void UpdateMatrix(UICanvas? canvas)
     {
+        // On a canvas, the effect is enlarged by as much as the canvas makes it smaller.
         var unit = canvas is null ? 1 : 1 / canvas.Element.LocalScale.X;
         Matrix = canvas is null ? Transform.Matrix : Matrix4x4.CreateScale(unit) * Transform.Matrix;
         Scale = Transform.Scale.X * unit;

@@ -80,6 +80,7 @@ public sealed partial class ParticleEmitter : EffectRenderer
     /// <summary>Starts from the beginning. From then on the emitter advances with game time.</summary>
     public void Play()
     {
+        // With room for a particle that starts just when the oldest one ends, and for rounded times.
         var max = Burst + (int)MathF.Ceiling(Rate * Life) + 2;
         if (particles.Length < max) particles = new Particle[max];
         count = 0;
@@ -180,10 +181,13 @@ public sealed partial class ParticleEmitter : EffectRenderer
 
         // Particles that are spread evenly look better than random ones.
         var share = total > 1 ? (float)number / (total - 1) : random.Value;
-        var (sin, cos) = MathF.SinCos(total > 0 && Depth == 0 && Span == 0 ? number * MathF.Tau / total : number * GoldenAngle);
+        var isWholeRing = total > 0 && Depth == 0 && Span == 0;
+        var (sin, cos) = MathF.SinCos(isWholeRing ? number * MathF.Tau / total : number * GoldenAngle);
         var direction = new Vector3(sin, 0, cos);
-        var inner = (1 - Depth) * (1 - Depth);
-        var start = (To is { } to ? Vector3.Lerp(From, to, share) : From) + direction * (Ring * MathF.Sqrt(inner + (1 - inner) * random.Value));
+        // Random by area and not by radius, or most particles would start near the middle.
+        var emptyArea = (1 - Depth) * (1 - Depth);
+        var radius = Ring * MathF.Sqrt(emptyArea + (1 - emptyArea) * random.Value);
+        var start = (To is { } to ? Vector3.Lerp(From, to, share) : From) + direction * radius;
         var (horizontal, vertical) = MathF.SinCos(Spread * (MathF.PI / 180) * MathF.Sqrt(random.Value));
         var velocity = (direction * (horizontal * Speed + Out) + new Vector3(0, vertical * Speed, 0)) * (1 - Vary * random.Value);
 

@@ -20,6 +20,7 @@ internal static class Strip
         Fill(view, points, width, colours, material.Additive, vertices, static (share, side) => new Vector2(share, (1 - side) / 2));
     }
 
+    /// <param name="uv">Returns the texture position for a share of the band's length, and for its left side (-1) or its right side (1).</param>
     private static void Fill(FrameView view, ReadOnlySpan<Vector3> points, float width, (Vector4 First, Vector4 Last) colours, bool additive,
         Span<Vertex> vertices, Func<float, float, Vector2> uv)
     {

@@ -8,6 +8,7 @@ public sealed class Trail : EffectRenderer
     /// <summary>Moves shorter than this number of units count as standing still.</summary>
     private const float MinDistance = 0.01f;
 
+    /// <summary>Points of the path, the newest first, and the time at which the object was at each of them.</summary>
     private readonly Vector3[] points = new Vector3[MaxPoints];
     private readonly float[] times = new float[MaxPoints];
     private float now;

@@ -153,6 +153,7 @@ internal sealed class MeshReader(Func<Node, int> indexOf)
     {
         var plainVertices = vertices.Count;
         var plainIndices = indices.Count;
+        // Index of the copy of each vertex; 0 for vertices without a line.
         var inkVertices = new int[plainVertices];
         for (var i = 0; i < plainVertices; i++)
         {

@@ -5,6 +5,9 @@ public sealed class Model
 {
     private const string SwingPrefix = "Swing_";
 
+    /// <summary>Distance from a node to the middle of its mesh below which nothing can swing.</summary>
+    private const float MinSwingLength = 0.01f;
+
     private Matrix4x4[]? rest;
     private (int Node, Vector3 Tip)[]? swings;
 
@@ -31,7 +34,7 @@ public sealed class Model
     /// <summary>Nodes that swing when the figure moves, such as hair, each with the middle of the mesh that it carries.</summary>
     internal (int Node, Vector3 Tip)[] Swings => swings ??= [.. Enumerable.Range(0, LiveNodes)
         .Where(node => Nodes[node].Name.StartsWith(SwingPrefix)).Select(node => (Node: node, Tip: MiddleOf(node)))
-        .Where(swing => Vector3.Distance(swing.Tip, Rest[swing.Node].Translation) > 0.01f)];
+        .Where(swing => Vector3.Distance(swing.Tip, Rest[swing.Node].Translation) > MinSwingLength)];
 
     public int IndexOf(string name) => Array.FindIndex(Nodes, node => node.Name == name);
 

@@ -10,6 +10,8 @@ internal sealed class ModelPose(Model model)
     private const float SidestepMargin = 0.15f;
 
     private readonly Matrix4x4[] matrices = (Matrix4x4[])model.Rest.Clone();
+
+    /// <summary>Difference between the last pose and the new one, which fades away; and the poses of the animator's lower layers.</summary>
     private readonly NodePose[] difference = new NodePose[model.LiveNodes], lowerPoses = new NodePose[model.LiveNodes];
 
     /// <summary>The poses that the figure has, and those that are being calculated.</summary>

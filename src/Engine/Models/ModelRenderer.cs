@@ -115,6 +115,7 @@ public sealed class ModelRenderer : Renderer
     {
         for (var i = 0; i < bones.Length; i++)
         {
+            // Goes up to the hidden node or past it: parents come before their children.
             var node = Model.Bones[i].Node;
             while (node > hiddenNode) node = Model.Nodes[node].Parent;
             if (node == hiddenNode) bones[i] = HiddenMatrix;
