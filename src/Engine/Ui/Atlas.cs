@@ -37,7 +37,10 @@ internal sealed class AtlasPage(int width, int height)
 {
     private const int Gap = 2;
 
+    /// <summary>Upper edge and height of each shelf, and where the next image begins on it.</summary>
     private readonly List<(int Y, int Height, int X)> shelves = [];
+
+    /// <summary>Upper edge of the next shelf.</summary>
     private int nextShelf;
 
     public Picture Picture { get; } = new(width, height);
@@ -54,10 +57,11 @@ internal sealed class AtlasPage(int width, int height)
     {
         itemWidth += Gap;
         itemHeight += Gap;
+        var maxShelfHeight = itemHeight * 5 / 4 + 4;
         for (var i = 0; i < shelves.Count; i++)
         {
             var shelf = shelves[i];
-            if (shelf.Height < itemHeight || shelf.Height > itemHeight * 5 / 4 + 4 || shelf.X + itemWidth > width + Gap) continue;
+            if (shelf.Height < itemHeight || shelf.Height > maxShelfHeight || shelf.X + itemWidth > width + Gap) continue;
             shelves[i] = shelf with { X = shelf.X + itemWidth };
             return (shelf.X, shelf.Y);
         }
@@ -75,6 +79,9 @@ internal sealed class AtlasPage(int width, int height)
 internal static class Atlas
 {
     private const int PageSize = 2048;
+
+    /// <summary>Width or height in pixels above which an image counts as large and gets a page for itself.</summary>
+    private const int MaxSharedSize = PageSize / 4;
 
     /// <summary>Pixels of all pages together, above which unused pages are freed.</summary>
     private const int MaxPixels = 24_000_000;
@@ -112,7 +119,7 @@ internal static class Atlas
 
     private static (AtlasPage Page, int X, int Y) Reserve(int width, int height)
     {
-        if (width > PageSize / 4 || height > PageSize / 4)
+        if (width > MaxSharedSize || height > MaxSharedSize)
         {
             // On a shared page a large image would stay for ever, because some of the small ones beside it are always in use.
             var ownPage = new AtlasPage(width, height);

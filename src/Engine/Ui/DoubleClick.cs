@@ -7,14 +7,14 @@ internal static class DoubleClick
     private const float MaxInterval = 0.3f;
 
     /// <summary>The object that was clicked last.</summary>
-    private static (int Id, string Name, Vector2 Middle, Vector2 Size) clicked;
-    private static (Vector2 Position, float Time) click;
+    private static (int Id, string Name, Vector2 Middle, Vector2 Size) clickedObject;
+    private static (Vector2 Position, float Time) lastClick;
 
     /// <summary>Remembers a click before its handlers run, because they may remove the object.</summary>
     public static void Begin(SceneObject sceneObject, Vector2 position)
     {
-        clicked = (sceneObject.InstanceId, sceneObject.Name, MiddleOf(sceneObject), SizeOf(sceneObject));
-        click = (position, Clock.Unscaled);
+        clickedObject = (sceneObject.InstanceId, sceneObject.Name, MiddleOf(sceneObject), SizeOf(sceneObject));
+        lastClick = (position, Clock.Unscaled);
     }
 
     /// <summary>
@@ -22,14 +22,14 @@ internal static class DoubleClick
     /// the arrow of a page can be pressed quickly several times, although each page has its own.
     /// </summary>
     public static bool BelongsToOtherObject(SceneObject sceneObject, Vector2 position) =>
-        Clock.Unscaled - click.Time < MaxInterval && Pointers.AreNear(position, click.Position)
-        && sceneObject.InstanceId != clicked.Id
-        && !(sceneObject.Name == clicked.Name && SizeOf(sceneObject) == clicked.Size && Pointers.AreNear(MiddleOf(sceneObject), clicked.Middle));
+        Clock.Unscaled - lastClick.Time < MaxInterval && Pointers.AreNear(position, lastClick.Position)
+        && sceneObject.InstanceId != clickedObject.Id
+        && !(sceneObject.Name == clickedObject.Name && SizeOf(sceneObject) == clickedObject.Size && Pointers.AreNear(MiddleOf(sceneObject), clickedObject.Middle));
 
     public static void Reset()
     {
-        clicked = default;
-        click = default;
+        clickedObject = default;
+        lastClick = default;
     }
 
     private static Vector2 MiddleOf(SceneObject sceneObject) => UI.Camera.WorldToScreen(sceneObject.Transform.Position).AsVector2();

@@ -15,6 +15,8 @@ internal sealed class Letters
 
     private readonly Dictionary<int, Letter> letters = [];
     private readonly Font font;
+
+    /// <summary>Name of the font that is searched first for letters that this one lacks.</summary>
     private readonly string next;
     private readonly float edge;
 

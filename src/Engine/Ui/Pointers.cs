@@ -6,6 +6,7 @@ public static class Pointers
     /// <summary>Share of the window's width that a pointer has to move before a press becomes a drag.</summary>
     private const float DragStart = 8 / 720f;
 
+    /// <summary>The callback for each <see cref="PointerKind"/>, in the order of that enum.</summary>
     private static readonly string[] Callbacks =
     [
         nameof(Component.WhenPressed), nameof(Component.WhenReleased), nameof(Component.WhenClicked), nameof(Component.WhenPointerLeft),
@@ -121,6 +122,7 @@ public static class Pointers
         return null;
     }
 
+    /// <summary>Returns the nearest object that handles this kind of event: the element's own or one above it.</summary>
     private static SceneObject? Listener(UIElement element, PointerKind kind)
     {
         for (Transform? transform = element; transform is not null; transform = transform.Parent)

@@ -2,7 +2,10 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Surfaces that are not boxes. They are painted for the size of their element, in the colours of its tone.</summary>
+/// <summary>
+/// Surfaces that are not boxes. They are painted for the size of their element, in the colours of its tone. Their measures are canvas units and were
+/// tuned by eye.
+/// </summary>
 internal static class Shapes
 {
     /// <summary>Dark blue into which the tones are shaded.</summary>

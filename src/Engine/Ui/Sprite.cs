@@ -72,6 +72,7 @@ public sealed class Sprite
     /// </summary>
     private static void Draw(SKCanvas canvas, SKImage image, SKRect target, float scale)
     {
+        // Half a step less than exact, which keeps the picture sharper.
         var halvings = -MathF.Log2(scale) - 0.5f;
         // Up to here nobody sees a difference. In a window of the usual size, most pictures are not made smaller than that.
         if (halvings < 0.12f)

@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>The named colours, tones and styles of the interface. All of them are in one file.</summary>
 public static class Styles
 {
-    private static readonly Dictionary<string, Vector4> Colours = [];
+    private static readonly Dictionary<string, Vector4> NamedColours = [];
     private static readonly Dictionary<string, Tone> Tones = [];
     private static readonly Dictionary<string, Style> StylesByName = [];
     private static readonly Dictionary<(string Names, string State, string OwnLook, Tone? Tone, Tone? ParentTone), Look> Looks = [];
@@ -39,7 +39,7 @@ public static class Styles
     public static IReadOnlyList<TemplateFault> Load(string file, string text)
     {
         isLoaded = true;
-        Colours.Clear();
+        NamedColours.Clear();
         Tones.Clear();
         StylesByName.Clear();
         Looks.Clear();
@@ -69,9 +69,9 @@ public static class Styles
     /// <summary>Returns a colour by its code (#RRGGBB), its name or the name of a step of the tone; null for an unknown one.</summary>
     public static Vector4? ColourOf(string text, Tone? tone = null)
     {
-        if (Engine.Colours.TryParse(text, out var written)) return written;
+        if (Colours.TryParse(text, out var written)) return written;
         LoadOnce();
-        return Colours.TryGetValue(text, out var named) ? named : tone?.Step(text);
+        return NamedColours.TryGetValue(text, out var named) ? named : tone?.Step(text);
     }
 
     public static bool Has(string style)
@@ -147,7 +147,7 @@ public static class Styles
         {
             case "Colour":
                 if (ColourOf((string?)element.Attribute("value") ?? "") is not { } colour) return $"'{name}' is no colour";
-                Colours[name] = colour;
+                NamedColours[name] = colour;
                 return null;
             case "Tone":
                 var steps = ((string?)element.Attribute("value") ?? "").Split(',').Select(step => ColourOf(step)).ToArray();

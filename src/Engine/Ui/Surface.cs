@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// The surface of an element: outline, lip (the thickness seen below a button), face, rim, gloss and soft shadow; or one of the
-/// <see cref="Shapes"/>. Lengths are canvas units.
+/// <see cref="Shapes"/>. Lengths are canvas units; those of gloss and shadow were tuned by eye.
 /// </summary>
 internal sealed record Surface
 {
@@ -48,7 +48,7 @@ internal sealed record Surface
     /// <summary>Margin on each side, for shadow and light.</summary>
     public float Bleed => Shape is null ? Shadow * 3 : Shapes.BleedOf(Shape);
 
-    /// <summary>Size of the corners, which are never stretched.</summary>
+    /// <summary>Size of the corners, which are never stretched, with a small margin for gloss and shadow.</summary>
     public float Corner => Radius + Edge + Rim + Lip + 8;
 
     public void Paint(SKCanvas canvas, float width, float height)

@@ -26,7 +26,7 @@ public static class Symbols
 
     private static readonly Lazy<Task<byte[]>> File = new(() => ContentStore.ReadEarly("icon/symbols"));
     private static readonly Lazy<Dictionary<string, (int From, int Length)>> PathPositions = new(() => FindPathPositions(FileBytes));
-    private static readonly Dictionary<string, Shape> Shapes = [];
+    private static readonly Dictionary<string, Shape> KnownShapes = [];
 
     private static byte[] FileBytes => File.Value.Result;
 
@@ -40,6 +40,7 @@ public static class Symbols
     {
         var shape = Find(name);
         float edge = Math.Clamp(size * 0.045f, 4, 10), innerSize = size - 2 * edge;
+        // Length of one canvas unit in the box of 100 x 100 that every path fills.
         var unit = 100 / innerSize;
         canvas.Save();
         canvas.Translate(edge, edge);
@@ -92,8 +93,8 @@ public static class Symbols
 
     private static Shape Find(string name)
     {
-        if (Shapes.TryGetValue(name, out var known)) return known;
-        return Shapes[name] = new Shape(Signs.TryGetValue(name, out var sign) ? FromLine(sign.Line, sign.Width) : FromFile(name));
+        if (KnownShapes.TryGetValue(name, out var known)) return known;
+        return KnownShapes[name] = new Shape(Signs.TryGetValue(name, out var sign) ? FromLine(sign.Line, sign.Width) : FromFile(name));
     }
 
     private static SKPath FromFile(string name)

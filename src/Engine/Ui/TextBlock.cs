@@ -78,6 +78,7 @@ internal sealed class TextBlock
         foreignBreak = 0;
         letterBreak = 0;
         TornWords = 0;
+        // Only Japanese uses these letters: hiragana and katakana.
         isJapanese = text.AsSpan().ContainsAnyInRange('\u3041', '\u30FA');
         openTags.Clear();
         links.Clear();
@@ -193,7 +194,7 @@ internal sealed class TextBlock
         var value = tag[(tag.IndexOf('=') + 1)..];
         if (tag is "/color" or "/size" or "/link")
         {
-            Close(tag[1]);
+            Close(kind: tag[1]);
         }
         else if (tag.StartsWith("color=") && Colours.TryParse(value, out var written))
         {

@@ -44,7 +44,8 @@ internal sealed class UIBatch
         clip = visible;
         alpha = opacity;
         material = DefaultMaterial;
-        IsStraight = MathF.Abs(matrix.M11 - Density) < 0.0005f && MathF.Abs(matrix.M22 - Density) < 0.0005f && matrix.M12 == 0 && matrix.M21 == 0;
+        const float tolerance = 0.0005f;
+        IsStraight = MathF.Abs(matrix.M11 - Density) < tolerance && MathF.Abs(matrix.M22 - Density) < tolerance && matrix.M12 == 0 && matrix.M21 == 0;
         toWindow = IsStraight ? Matrix3x2.CreateTranslation(matrix.Translation) : Matrix3x2.CreateScale(1 / Density) * matrix;
         box = new Rect(rect.X * Density, rect.Y * Density, rect.Width * Density, rect.Height * Density);
     }

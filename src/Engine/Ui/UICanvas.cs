@@ -78,11 +78,11 @@ public sealed class UICanvas : Component
             return;
         }
         screen = Device.ScreenSize;
+        // Mixed as powers of two: halfway between twice and half the size is the same size.
         var byWidth = MathF.Log2(screen.X / Reference.X);
         var byHeight = MathF.Log2(screen.Y / Reference.Y);
-        var pixels = MathF.Pow(2, byWidth + (byHeight - byWidth) * match);
-        Density = pixels;
-        Element.SizeDelta = screen / pixels;
-        Element.LocalScale = new Vector3(pixels / PixelsPerUnit);
+        Density = MathF.Pow(2, byWidth + (byHeight - byWidth) * match);
+        Element.SizeDelta = screen / Density;
+        Element.LocalScale = new Vector3(Density / PixelsPerUnit);
     }
 }

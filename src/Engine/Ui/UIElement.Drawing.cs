@@ -99,7 +99,8 @@ public sealed partial class UIElement
             const float min = 120;
             var rect = Rect;
             var isVisible = Image is not null || Text is not null || Look.Surface is { } surface && !Shapes.IsLight(surface.Shape);
-            if (!Blocks && !isVisible && !Pointers.Listens(Object)) return new Rect(float.NaN, 0, 0, 0);
+            var nowhere = new Rect(float.NaN, 0, 0, 0);
+            if (!Blocks && !isVisible && !Pointers.Listens(Object)) return nowhere;
             if (!Pointers.Handles(Object, PointerKind.Click) && !Pointers.Handles(Object, PointerKind.Press)) return rect;
             float width = MathF.Max(0, min - rect.Width), height = MathF.Max(0, min - rect.Height);
             return new Rect(rect.X - width / 2, rect.Y - height / 2, rect.Width + width, rect.Height + height);
@@ -132,7 +133,8 @@ public sealed partial class UIElement
         // Painted once for each height and then stretched sideways. High surfaces are stretched in both directions.
         var height = (int)MathF.Round(box.Height);
         var isTall = height > Surface.MaxExactHeight * density;
-        var paintedWidth = (int)MathF.Ceiling((2 * surface.Corner + 16) * density);
+        const float stretchedPart = 16;
+        var paintedWidth = (int)MathF.Ceiling((2 * surface.Corner + stretchedPart) * density);
         var paintedHeight = isTall ? (int)MathF.Ceiling(Surface.MaxExactHeight * density) : height;
         var painted = PaintSurface(surface, paintedWidth, paintedHeight, density);
         var corner = MathF.Round(surface.Corner * density);

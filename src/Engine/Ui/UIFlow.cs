@@ -152,7 +152,7 @@ public sealed class UIFlow : Component
     private Vector2 SizeOfGrid(int count, int columnCount) =>
         count == 0 ? Vector2.Zero : new Vector2(Math.Min(count, columnCount), (count + columnCount - 1) / columnCount) * (cellSize + gap) - gap;
 
-    /// <summary>Returns the number of columns of a grid.</summary>
+    /// <summary>Returns the number of columns of a grid. The last one may lack half a unit of room, because sizes are rounded.</summary>
     private int ColumnCount(int count, Vector2 room, bool fitsWidth) =>
         columns > 0 ? columns : fitsWidth ? Math.Max(1, count) : Math.Max(1, (int)((room.X + gap.X + 0.5f) / (cellSize.X + gap.X)));
 

@@ -132,11 +132,12 @@ public sealed class UIInput : UIControl
         caret = Math.Clamp(index, 0, text.Length);
     }
 
+    /// <summary>Returns the index of the letter before this index. Some letters take two characters of the string.</summary>
     private int Before(int index) => index <= 0 ? 0 : index > 1 && char.IsLowSurrogate(text[index - 1]) ? index - 2 : index - 1;
 
+    /// <summary>Returns the index after the letter that begins at this index.</summary>
     private int After(int index) => index >= text.Length ? text.Length : index + 1 < text.Length && char.IsHighSurrogate(text[index]) ? index + 2 : index + 1;
 
-    /// <summary>Returns the number of letters before the caret. Some letters take two characters of the string.</summary>
     private int CountLettersBeforeCaret()
     {
         var count = 0;

@@ -26,6 +26,9 @@ public sealed class UIScroll : Component
     /// <summary>Canvas units per second below which the content stops.</summary>
     private const float MinSpeed = 8;
 
+    /// <summary>Canvas units below which content that springs back jumps to its end.</summary>
+    private const float MinSpringDistance = 0.5f;
+
     /// <summary>Smallest height of the bar at the right edge, in units.</summary>
     private const float MinBarLength = 48;
 
@@ -159,10 +162,10 @@ public sealed class UIScroll : Component
         if (hidden.X == 0) next.X = scrolled.X;
         if (hidden.Y == 0) next.Y = scrolled.Y;
 
-        // The further the content is pulled beyond its end, the harder it gets.
+        // Beyond its end the content follows only half of the finger's movement, and less and less the further it is pulled.
         var excess = next - Vector2.Clamp(next, Vector2.Zero, hidden);
-        var yielding = Vector2.Clamp(Vector2.One - Vector2.Abs(excess) / viewport.Size * 2, new Vector2(0.05f), new Vector2(0.5f));
-        if (excess != default) next = scrolled + (next - scrolled) * yielding;
+        var shareFollowed = Vector2.Clamp(Vector2.One - Vector2.Abs(excess) / viewport.Size * 2, new Vector2(0.05f), new Vector2(0.5f));
+        if (excess != default) next = scrolled + (next - scrolled) * shareFollowed;
         MoveTo(next);
         var time = MathF.Max(Clock.UnscaledDelta, 0.001f);
         speed = Vector2.Lerp(speed, (next - scrolled) / time, 0.5f);
@@ -216,7 +219,7 @@ public sealed class UIScroll : Component
             remaining = default;
             speed *= MathF.Exp(-time / SpringTime);
             next = target + (next - target) * MathF.Exp(-time / SpringTime);
-            if (Vector2.Distance(next, target) < 0.5f) next = target;
+            if (Vector2.Distance(next, target) < MinSpringDistance) next = target;
         }
         MoveTo(next);
     }

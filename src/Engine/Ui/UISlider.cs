@@ -63,6 +63,7 @@ public sealed class UISlider : UIControl
 
     protected internal override void WhenRead(TemplateReader reader)
     {
+        // The parts of a slider with the style "bar" have the styles "bar-fill" and "bar-knob", if these exist.
         var style = Element.Style.Split(' ')[0];
         fill = Object.GetAll<UIImage>().Find(image => image.Object != Object && image.Fill != Fill.None);
         if (fill is null && Styles.Has($"{style}-fill"))

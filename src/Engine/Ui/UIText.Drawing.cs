@@ -6,13 +6,21 @@ public sealed partial class UIText
     /// <summary>Usual font sizes of the styles. A text that is too long takes the next smaller one that fits.</summary>
     private static readonly float[] Sizes = [120, 88, 64, 48, 40, 32];
 
+    /// <summary>Smallest gap between icon and text, and by how much the gap exceeds the outline of the letters; in canvas units.</summary>
+    private const float MinIconGap = 10, IconGapBesideOutline = 4;
+
     /// <summary>Pixels by which a line may be longer than its room, because widths are rounded.</summary>
     private const float Tolerance = 0.5f;
 
     private readonly TextBlock block = new();
     private Arrangement arranged;
+
+    /// <summary>Font size in which the letters are painted, and font size in the last frame.</summary>
     private float paintedSize, lastSize;
-    private int changedFrame, translatedVersion;
+
+    /// <summary>Frame in which the font size changed last.</summary>
+    private int changedFrame;
+    private int translatedVersion;
     private string? translated;
     private AtlasImage? icon;
     private (Sprite Sprite, Tone Tone, int Size) iconFor;
@@ -31,7 +39,7 @@ public sealed partial class UIText
     }
 
     /// <summary>Width of the icon and of the gap after it.</summary>
-    private float IconRoom => Sprite is null ? 0 : IconSize + (Text.Length == 0 ? 0 : MathF.Max(10, 4 + Element.Look.Outline));
+    private float IconRoom => Sprite is null ? 0 : IconSize + (Text.Length == 0 ? 0 : MathF.Max(MinIconGap, IconGapBesideOutline + Element.Look.Outline));
 
     private float IconSize => MathF.Round(FontSize * Element.Look.PictureSize);
 
@@ -52,7 +60,7 @@ public sealed partial class UIText
         var previousSize = paintedSize;
         Arrange(batch.Density, WidthFor(Element.Area));
         // The animation of the size has ended. Letters painted in the right size need slightly more or less room than scaled ones.
-        if (paintedSize != previousSize) Changed();
+        if (paintedSize != previousSize) InvalidateSize();
         var scale = FontSize / paintedSize;
         var box = batch.Box;
         if (Sprite is not null) DrawIcon(batch, look, new Vector2(LeftOf(block.Lines[0], box, batch.Density, scale), TopOf(box, batch.Density, scale)), scale);
@@ -77,7 +85,8 @@ public sealed partial class UIText
     private void Arrange(float density, float width)
     {
         var look = Element.Look;
-        var wanted = new Arrangement(Text, isLiteral, look, PaintedSize(), density, width, UI.LanguageVersion);
+        UpdatePaintedSize();
+        var wanted = new Arrangement(Text, isLiteral, look, paintedSize, density, width, UI.LanguageVersion);
         if (wanted == arranged) return;
         arranged = wanted;
         IsCut = false;
@@ -130,8 +139,8 @@ public sealed partial class UIText
         IsCut = true;
     }
 
-    /// <summary>Returns the size in which letters are painted. It takes over the font size when that has stopped changing.</summary>
-    private float PaintedSize()
+    /// <summary>Paints the letters in the font size from now on, if that has stopped changing.</summary>
+    private void UpdatePaintedSize()
     {
         var size = FontSize;
         if (size != lastSize)
@@ -140,7 +149,6 @@ public sealed partial class UIText
             changedFrame = Clock.Frame;
         }
         if (paintedSize <= 0 || Clock.Frame - changedFrame > 1) paintedSize = MathF.Max(1, size);
-        return paintedSize;
     }
 
     private Vector2 Alignment => (Element.Look.Align ?? Anchor.Centre).AttachmentPoint();

@@ -48,7 +48,7 @@ public sealed partial class UIText : Component
             if (written == value && !isLiteral) return;
             written = value ?? "";
             isLiteral = false;
-            Changed();
+            InvalidateSize();
         }
     }
 
@@ -76,7 +76,7 @@ public sealed partial class UIText : Component
         {
             if (fontSize == value) return;
             fontSize = value;
-            Changed();
+            InvalidateSize();
         }
     }
 
@@ -87,7 +87,7 @@ public sealed partial class UIText : Component
         set
         {
             padding = value;
-            Changed();
+            InvalidateSize();
         }
     }
 
@@ -99,7 +99,7 @@ public sealed partial class UIText : Component
         {
             picture = value;
             sprite = null;
-            Changed();
+            InvalidateSize();
         }
     }
 
@@ -111,7 +111,7 @@ public sealed partial class UIText : Component
         {
             picture = null;
             sprite = value;
-            Changed();
+            InvalidateSize();
         }
     }
 
@@ -143,7 +143,7 @@ public sealed partial class UIText : Component
         written = null;
         translated = null;
         isLiteral = false;
-        Changed();
+        InvalidateSize();
     }
 
     /// <summary>Shows a text exactly as it is written, including tags: for names and everything else that players write.</summary>
@@ -152,7 +152,7 @@ public sealed partial class UIText : Component
         if (written == text && isLiteral) return;
         written = text ?? "";
         isLiteral = true;
-        Changed();
+        InvalidateSize();
     }
 
     /// <summary>Returns the id of the link at a point of the screen, or null.</summary>
@@ -188,7 +188,8 @@ public sealed partial class UIText : Component
         return (LeftOf(line, Element.Rect * density, density, scale: 1) + x) / density - Element.Rect.Left;
     }
 
-    private void Changed()
+    /// <summary>Has the element laid out again if it is sized by this text.</summary>
+    private void InvalidateSize()
     {
         if (Object is not null && (Element.FitsWidth || Element.FitsHeight)) Element.InvalidateLayout();
     }

@@ -35,7 +35,11 @@ public sealed class UITween : Component
     private const float RiseHeight = 640;
 
     private Tween running;
+
+    /// <summary>Position that the element had before its first move.</summary>
     private Vector2? usualPosition;
+
+    /// <summary>Value with which an endless animation started the first time.</summary>
     private Vector4? start;
 
     public UITweenKind Kind;
