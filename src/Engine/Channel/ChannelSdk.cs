@@ -74,6 +74,7 @@ public static class ChannelSdk
         if (Listener is { } listener) Host.RunSafely(() => answer(listener), "Channel listener");
     }
 
+    /// <summary>Opens a dialog. Returns false while another one is open.</summary>
     private static bool Show(ChannelDialog dialog)
     {
         if (Dialog is not null) return false;

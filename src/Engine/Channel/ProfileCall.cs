@@ -19,7 +19,7 @@ public enum ProfileCode : byte
     OrderPaid,
 }
 
-/// <summary>Keys of the values in these requests and their answers. The values are texts, with one exception.</summary>
+/// <summary>Keys of the values in these requests and their answers. Keys with the same number never meet in one message. The values are texts, with one exception.</summary>
 public static class ProfileKey
 {
     public const byte Id = 1, Name = 2, Token = 2;
@@ -51,12 +51,12 @@ internal sealed class ProfileCall
         connection = RealtimeClient.Open(Connection.Profiles, []);
         connection.Opened = () => connection.Send(request);
         connection.Received = answer => End(answer.Text, answer);
-        connection.Closed = _ => End(RealtimeClient.StartFault is "" ? Unreachable : RealtimeClient.StartFault, request);
+        connection.Closed = _ => End(RealtimeClient.StartFault is "" ? Unreachable : RealtimeClient.StartFault, new NetMessage(request.Code));
     }
 
     /// <param name="code">Kind of request.</param>
     /// <param name="values">Its values, see <see cref="ProfileCode"/>.</param>
-    /// <param name="answered">Receives the key of an error text, empty after a success, and the answer.</param>
+    /// <param name="answered">Receives the key of an error text, empty after a success, and the answer, which has no values if none has arrived.</param>
     internal static void Send(ProfileCode code, Dictionary<byte, object> values, Action<string, NetMessage> answered) =>
         running.Add(new ProfileCall(new NetMessage((byte)code) { Values = values }, answered));
 

@@ -7,7 +7,7 @@ internal sealed class MemoryConnection(MemoryTransport net, string service, byte
 
     internal MemoryConnection? Other;
 
-    public override int Ping => (int)(net.Delay * 2000);
+    public override int Ping => (int)(2 * net.Delay * 1000);
 
     public override void Poll()
     {

@@ -21,6 +21,7 @@ public sealed class NetMessage(byte code)
 
     public byte Code { get; } = code;
 
+    /// <summary>Part of the format, but always 0: whether a request has failed says <see cref="Text"/>.</summary>
     public short ReturnCode { get; init; }
 
     /// <summary>Why a request failed; empty after a success.</summary>

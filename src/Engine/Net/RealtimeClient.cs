@@ -13,6 +13,9 @@ public enum RealtimeState
 /// <summary>The client's connection to the game server. In offline mode it holds the room in which a battle takes place instead.</summary>
 public static class RealtimeClient
 {
+    /// <summary>Return code when a room cannot be created because the client is connected.</summary>
+    private const short NotOffline = -1;
+
     private static readonly Queue<(int Round, Action Callback)> pending = new();
 
     private static Connection? connection;
@@ -24,7 +27,8 @@ public static class RealtimeClient
     /// <summary>Rises when a connection or offline mode ends. Callbacks that <see cref="QueueForSession"/> has queued before are then dropped.</summary>
     private static int session;
 
-    private static bool isLeaving;
+    /// <summary>Whether a call of <see cref="Disconnected"/> is queued because the game has ended the connection.</summary>
+    private static bool isDisconnectQueued;
 
     public static string ServerAddress { get; set; } = "127.0.0.1";
 
@@ -98,11 +102,11 @@ public static class RealtimeClient
     public static void Disconnect()
     {
         Leave();
-        if (isLeaving) return;
-        isLeaving = true;
+        if (isDisconnectQueued) return;
+        isDisconnectQueued = true;
         QueueCallback(() =>
         {
-            isLeaving = false;
+            isDisconnectQueued = false;
             Disconnected?.Invoke("asked for");
         });
     }
@@ -116,7 +120,7 @@ public static class RealtimeClient
     {
         if (!OfflineMode)
         {
-            QueueCallback(() => CreateRoomFailed?.Invoke(-1, "Rooms exist in offline mode only."));
+            QueueCallback(() => CreateRoomFailed?.Invoke(NotOffline, "Rooms exist in offline mode only."));
             return;
         }
         var room = new Room(name, options, lobby);
@@ -167,7 +171,7 @@ public static class RealtimeClient
         pending.Clear();
         ticket = [];
         Transport.Current = new UdpTransport();
-        isLeaving = false;
+        isDisconnectQueued = false;
         PumpRunning = true;
         ServerAddress = "127.0.0.1";
         ServerPort = 0;

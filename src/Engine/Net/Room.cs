@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Settings for a new room.</summary>
+/// <summary>Settings for a new room. Apart from the properties they are only stored, because no other player can join.</summary>
 public sealed class RoomOptions
 {
     public bool IsVisible = true, IsOpen = true, PublishesUserIds;

@@ -26,6 +26,8 @@ internal sealed class UdpEvents : ILiteNetEventListener
     /// <summary>Called when a client wants to connect. Set on a server only.</summary>
     internal Action<LiteConnectionRequest>? ConnectionRequested;
 
+    private bool IsServer => ConnectionRequested is not null;
+
     public void OnConnectionRequest(LiteConnectionRequest request)
     {
         if (ConnectionRequested is null) request.RejectForce();
@@ -38,7 +40,7 @@ internal sealed class UdpEvents : ILiteNetEventListener
     {
         var bytes = reader.GetRemainingBytes();
         Add(peer, () => ConnectionOf(peer)?.RaiseReceived(bytes));
-        if (ConnectionRequested is null || pending[peer] is not { Count: >= MaxPending } queue) return;
+        if (!IsServer || pending[peer] is not { Count: >= MaxPending } queue) return;
         // The waiting messages are dropped. A client that sends too many, is disconnected and comes back would otherwise keep the server busy with all of them.
         queue.Clear();
         queue.Enqueue(() => ConnectionOf(peer)?.RaiseClosed("too many messages", []));
@@ -71,7 +73,7 @@ internal sealed class UdpEvents : ILiteNetEventListener
             if (queue.Count > 0) order.Enqueue(key);
             else pending.Remove(key);
             callback();
-            if (ConnectionRequested is not null && Stopwatch.GetElapsedTime(start).TotalMilliseconds > MaxHandlingTime) return;
+            if (IsServer && Stopwatch.GetElapsedTime(start).TotalMilliseconds > MaxHandlingTime) return;
         }
     }
 
