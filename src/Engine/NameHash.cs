@@ -7,7 +7,7 @@ public static class NameHash
 {
     private static readonly ConcurrentDictionary<int, string> Names = [];
 
-    /// <summary>Returns the number of a name, which is the same in every run; 0 for an empty name.</summary>
+    /// <summary>Returns the number of a name, its FNV-1a hash, which is the same in every run; 0 for an empty name.</summary>
     public static int Of(string? name)
     {
         if (string.IsNullOrEmpty(name)) return 0;

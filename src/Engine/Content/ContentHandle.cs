@@ -55,6 +55,7 @@ public abstract class ContentHandle : WaitFor
 
     private protected abstract void FinishWork();
 
+    /// <summary>Takes over the result. Returns false if the request has failed.</summary>
     private protected abstract bool TakeResult();
 
     private protected abstract void GiveBack();

@@ -32,7 +32,9 @@ public sealed record ContentReader(
 
     private static SceneObject? MakeTemplate(ContentFile file, object text)
     {
-        var (template, faults) = TemplateReader.Read(file.Entry.File, (string)text, file.Entry.Address.Contains('/') ? null : file.Entry.Address);
+        // The address of a window or cell is the name of its class. All other addresses contain a slash.
+        var owner = file.Entry.Address.Contains('/') ? null : file.Entry.Address;
+        var (template, faults) = TemplateReader.Read(file.Entry.File, (string)text, owner);
         foreach (var fault in faults) Log.Error(fault.ToString());
         return template;
     }

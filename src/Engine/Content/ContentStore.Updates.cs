@@ -46,7 +46,7 @@ public static partial class ContentStore
                 foreach (var entry in updates.Where(entry => IsStored(entry, hashes))) merged[entry.Address] = entry;
                 locators.Add(new ContentLocator([.. availableUpdates.Keys]));
             }
-            ContentManifest.Write(manifest, merged.Values.Where(entry => entry != MixerEntry));
+            WriteManifest(manifest, merged.Values);
             return locators.ToArray();
         }), _ => entries = merged));
     }
@@ -75,7 +75,7 @@ public static partial class ContentStore
                 done += entry.Size;
             }
             foreach (var key in wanted) merged[key] = availableUpdates[key];
-            ContentManifest.Write(NewManifestPath, merged.Values.Where(entry => entry != MixerEntry));
+            WriteManifest(NewManifestPath, merged.Values);
             FinishUpdate();
             return missing.Length;
         }), _ => entries = merged, () => (float)Interlocked.Read(ref done) / total));
@@ -95,6 +95,10 @@ public static partial class ContentStore
         foreach (var entry in ContentManifest.Read(NewManifestPath).Where(IsFetched)) File.Move(DownloadPathOf(entry), PathOf(entry.File), overwrite: true);
         File.Move(NewManifestPath, ManifestPath, overwrite: true);
     }
+
+    /// <summary>Writes a manifest, without the mixer: it has no file.</summary>
+    private static void WriteManifest(string path, IEnumerable<ContentEntry> content) =>
+        ContentManifest.Write(path, content.Where(entry => entry != MixerEntry));
 
     /// <summary>Returns one entry for each file that has to be downloaded.</summary>
     private static ContentEntry[] Missing(IEnumerable<string> keys)

@@ -5,6 +5,8 @@ public static partial class ContentStore
 {
     private static readonly Dictionary<string, Asset> Loaded = [];
     private static readonly List<ContentHandle> Pending = [];
+
+    /// <summary>Copies of templates, each with the request that keeps its template loaded.</summary>
     private static readonly Dictionary<SceneObject, ContentHandle> Instances = new(ReferenceEqualityComparer.Instance);
 
     // The mixer is loaded by its address like all content, but has no file.
@@ -162,6 +164,7 @@ public static partial class ContentStore
         return new ContentLoad<T>(assets, () => ValueOf<T>(assets));
     }
 
+    /// <summary>Returns an asset for one more use. Starts to load it if necessary. Null if there is nothing at this address.</summary>
     private static Asset? Begin(string address)
     {
         if (Loaded.TryGetValue(address, out var asset))

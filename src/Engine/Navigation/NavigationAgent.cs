@@ -6,7 +6,10 @@ public enum Avoidance
     Low,
 }
 
-/// <summary>Finds the path to a destination. It does not move its object: the unit has to walk towards <see cref="NextPosition"/> by itself.</summary>
+/// <summary>
+/// Finds the path to a destination. It does not move its object: the unit has to walk towards <see cref="NextPosition"/> by itself. Therefore height,
+/// speeds, avoidance and priority are only stored.
+/// </summary>
 public sealed class NavigationAgent : Component
 {
     /// <summary>Distance from the unit to <see cref="NextPosition"/> along the path. Units slow down when it is less than 1, so it is a little more.</summary>
@@ -23,6 +26,7 @@ public sealed class NavigationAgent : Component
 
     public float Height { get; set; } = 2;
 
+    /// <summary>Paths only lead through gaps that are wide enough for this radius.</summary>
     public float Radius { get; set; } = 0.5f;
 
     public float Speed { get; set; }
@@ -33,7 +37,7 @@ public sealed class NavigationAgent : Component
 
     public Avoidance Avoidance { get; set; }
 
-    /// <summary>Agents with a lower number are more important. This is only stored, as <see cref="Avoidance"/> is: agents do not avoid each other.</summary>
+    /// <summary>Agents with a lower number are more important.</summary>
     public int Priority { get; set; } = 99;
 
     public bool Stopped { get; set; }

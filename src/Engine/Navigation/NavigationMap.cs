@@ -53,7 +53,7 @@ public static class NavigationMap
         rows = min.X < max.X ? (int)MathF.Ceiling((max.Z - min.Z) / CellSize) : 0;
         heights = new float[Columns * rows];
         clearances = new float[Columns * rows];
-        for (var i = 0; i < heights.Length; i++) Measure(i, max.Y + 1, max.Y - min.Y + 2);
+        for (var i = 0; i < heights.Length; i++) Measure(i, top: max.Y + 1, depth: max.Y - min.Y + 2);
         for (var radius = Margin; radius <= MaxRadius; radius += Margin) CloseSmallAreas(radius);
         PathSearch.Resize(heights.Length);
     }
@@ -162,6 +162,10 @@ public static class NavigationMap
         path.RemoveRange(kept, path.Count - kept);
     }
 
+    /// <summary>Finds the ground of a cell, and how much room there is around it.</summary>
+    /// <param name="cell">Index of the cell.</param>
+    /// <param name="top">Height from which the ground is searched for.</param>
+    /// <param name="depth">Units below that height at which the search ends.</param>
     private static void Measure(int cell, float top, float depth)
     {
         var above = MiddleOf(cell) with { Y = top };

@@ -22,10 +22,11 @@ internal static class PathSearch
     public static bool Find(int start, int goal, List<Vector3> path, float radius)
     {
         round++;
-        cells[start] = (round, false, 0, start);
+        cells[start] = (round, Done: false, Cost: 0, start);
         var nearest = start;
         var minRemainingCost = EstimateCost(start, goal);
         StackOf(minRemainingCost).Push(start);
+        // Takes the cells with the lowest estimate first, until the goal is found or all stacks are empty.
         for (int estimate = minRemainingCost, empty = 0; nearest != goal && empty < Open.Length;)
         {
             if (!StackOf(estimate).TryPop(out var cell))
@@ -80,7 +81,7 @@ internal static class PathSearch
         var cost = cells[cell].Cost + step;
         ref var known = ref cells[next];
         if (known.Round == round && known.Cost <= cost) return;
-        known = (round, false, cost, cell);
+        known = (round, Done: false, cost, cell);
         StackOf(cost + EstimateCost(next, goal)).Push(next);
     }
 

@@ -16,6 +16,7 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
     /// <summary>If the horizontal part of a normal is smaller than this, one unit stands on the other's head. Both are then pushed apart along x.</summary>
     private const float MinHorizontal = 0.05f;
 
+    /// <summary>Keeps bodies that slide over a mesh from catching on the edges between its triangles.</summary>
     private readonly TriangleEdgeCollisionFilter edges = new();
 
     public static bool CanCollide(Collider one, Collider other) => (MaskFor(one.Object.Layer) & 1 << other.Object.Layer) != 0;
@@ -39,8 +40,9 @@ internal sealed class CollisionFilter : IBroadPhaseFilter, INarrowPhaseFilter
     {
         if (!IsUpright(shapeA) && !IsUpright(shapeB))
             return edges.Filter(shapeA, shapeB, ref pointA, ref pointB, ref normal, ref penetration);
+        const float almostOne = 0.999f;
         var horizontal = MathF.Sqrt(normal.X * normal.X + normal.Z * normal.Z);
-        if (horizontal <= 0.999f)
+        if (horizontal <= almostOne)
         {
             normal = horizontal > MinHorizontal ? new JVector(normal.X / horizontal, 0, normal.Z / horizontal) : JVector.UnitX;
             penetration = Math.Min(penetration, MaxOverlap);

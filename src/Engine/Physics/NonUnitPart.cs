@@ -12,8 +12,10 @@ internal sealed class NonUnitPart(RigidBodyShape shape) : IDynamicTreeProxy, IRa
 {
     public static DynamicTree Tree { get; private set; } = NewTree();
 
+    /// <summary>Set by the tree; below 0 while the shape is not in it.</summary>
     public int SetIndex { get; set; } = -1;
 
+    /// <summary>Set and read by the tree alone.</summary>
     public int NodePtr { get; set; } = -1;
 
     public JVector Velocity => default;

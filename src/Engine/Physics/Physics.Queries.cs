@@ -12,12 +12,15 @@ public static partial class Physics
     private static readonly List<Collider> Found = [];
     private static readonly Collider[] Picked = new Collider[64];
     private static readonly DynamicTree.RayCastFilterPre RayFilter = MatchesQuery;
+
+    // A ray that starts inside a shape hits it with a normal of zero.
     private static readonly DynamicTree.RayCastFilterPost StopAtRayHit = static hit => hit.Normal != JVector.Zero, CollectRayHits = Collect;
     private static readonly DynamicTree.SweepCastFilterPre SweepFilter = MatchesQuery;
     private static readonly DynamicTree.SweepCastFilterPost CollectSweepHits = Collect;
     private static readonly DynamicTree.FindNearestFilterPre OverlapFilter = MatchesQuery;
     private static readonly DynamicTree.FindNearestFilterPost CollectOverlaps = Collect;
 
+    // Arguments of the query that is running. The filters above read them here, so that no query needs closures.
     private static int queryMask;
     private static bool queryTriggers;
     private static Vector3 queryFrom, queryDirection;
@@ -115,7 +118,7 @@ public static partial class Physics
     private static bool Collect(DynamicTree.SweepCastResult hit)
     {
         if (hit.Lambda > 0) Collect(hit.Entity!, hit.PointB, hit.Normal, hit.Lambda);
-        else Collect(hit.Entity!, queryFrom, -queryDirection, 0);
+        else Collect(hit.Entity!, queryFrom, -queryDirection, distance: 0);
         return false;
     }
 

@@ -21,6 +21,8 @@ public sealed class UnitGrid<T> where T : class
     private readonly Stack<int> freeIndices = [];
     private readonly List<long> near = [];
     private int addedCount;
+
+    /// <summary>Radius of the largest unit.</summary>
     private float maxSize;
 
     /// <param name="unit">The unit.</param>

@@ -7,6 +7,8 @@ public sealed class WeldJoint : Component
 {
     private Body? connected;
     private (Body Own, Body? Other) joined;
+
+    /// <summary>The joint of the physics library. It becomes invalid when one of its two bodies is removed.</summary>
     private Weld? weld;
 
     /// <summary>The other body; null fixes it to the world.</summary>

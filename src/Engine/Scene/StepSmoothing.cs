@@ -55,6 +55,7 @@ internal static class StepSmoothing
 
     internal sealed class Pose(Transform transform)
     {
+        // The poses after the last step and after the one before it, and the pose that is shown.
         // The last position is infinitely far away at first, so that objects created during a step appear where they are and do not glide there.
         private Vector3 position = transform.Position, lastPosition = new(float.PositiveInfinity), shownPosition = transform.Position;
         private Quaternion rotation = transform.Rotation, lastRotation = transform.Rotation, shownRotation = transform.Rotation;

@@ -129,6 +129,7 @@ public sealed class TemplateReader
                 ReadNode(child, child.Name.LocalName)?.Transform.SetParent(node.Transform, keepWorldPose: false);
             else ReadComponent(node, child);
         }
+        // The components of a cell were called when its own file was read.
         if (isCell) return node;
         foreach (var component in node.Components.ToArray()) component.WhenRead(this);
         return node;
@@ -159,6 +160,7 @@ public sealed class TemplateReader
     {
         switch (name)
         {
+            // ReadNode and Binding read these attributes.
             case "name" or "cell" or "bind" or "click" or "change" or "end" or "submit" or "release":
                 return;
             case "style":

@@ -23,6 +23,7 @@ public abstract class WaitFor
 
     private sealed class Delay(Func<double> clock, float seconds) : WaitFor
     {
+        // A tiny bit earlier, because sums of frame times are never exact.
         private readonly double due = clock() + seconds - 1e-6;
 
         protected internal override bool KeepsWaiting => clock() < due;

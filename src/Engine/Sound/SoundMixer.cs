@@ -19,6 +19,8 @@ public sealed class SoundMixer
     public const float EverythingPasses = 5000, Silence = -80;
 
     private readonly Dictionary<string, float> values = [];
+
+    /// <summary>Factor for the volume of each channel, which follows from its decibels.</summary>
     private readonly float[] levels = new float[Enum.GetValues<SoundChannel>().Length];
     private readonly List<SoundVoice> voices = [];
     private readonly Stack<SoundVoice> unusedVoices = [];

@@ -53,6 +53,7 @@ public sealed class SoundSource : Component
     {
         if (IsPlaying)
         {
+            // An earlier time was meant for the clip that is playing, and not for this start.
             if (startTimeFrame != Clock.Frame) startTime = 0;
             SoundMixer.Main.Stop(voice!);
         }

@@ -170,6 +170,7 @@ internal sealed class While(TreeNode test, TreeNode child) : TreeNode
     public override TreeResult Run(BehaviorTree tree)
     {
         var result = test.Run(tree);
+        // A test cannot take time: the next tick begins it anew.
         if (result == TreeResult.Running) test.Abort(tree);
         if (result == TreeResult.Failure) child.Abort(tree);
         return result == TreeResult.Success ? child.Run(tree) : result;

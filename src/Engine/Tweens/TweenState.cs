@@ -241,6 +241,7 @@ internal sealed class TweenState
         }
     }
 
+    /// <param name="previous">Second of this round up to which the steps have run already.</param>
     private void RunSteps(double previous)
     {
         for (var round = 0; round < MaxRounds; round++)

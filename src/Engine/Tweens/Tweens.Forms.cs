@@ -62,6 +62,7 @@ public static partial class Tweens
     {
         var tween = New(TweenKind.Value, subject);
         tween.Detail = detail;
+        // Where one number fills all four, as for a material's value, the last one has to be the same.
         tween.To = new Vector4(to, to.X);
         tween.Seconds = seconds;
         tween.Read = read;

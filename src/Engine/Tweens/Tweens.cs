@@ -8,6 +8,8 @@ public static partial class Tweens
     private static readonly List<TweenState> Running = [];
     private static readonly List<TweenState> Ended = [];
     private static readonly Stack<TweenState> Unused = [];
+
+    /// <summary>Number of running tweens with each id, so that a search for an id without any ends at once.</summary>
     private static readonly Dictionary<TweenId, int> CountOfId = [];
 
     /// <summary>How deeply updates are nested. Ended tweens are removed only after the outermost one.</summary>
