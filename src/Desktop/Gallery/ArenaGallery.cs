@@ -71,7 +71,7 @@ public static class ArenaGallery
         var start = MathF.Abs(x * 0.37f + z * 0.21f) % 1;
         fighter.Get<Animator>()!.Play(NameHash.Of(state), layer: 0, start);
         var width = fighter.Get<ModelRenderer>()!.Model.Mesh.Bounds.Max.X;
-        Mark(x, z, width * size * 0.8f, Engine.Mark.Shadow, "#141B3C8C", DrawOrder.Shadows);
+        PlaceMark(x, z, width * size * 0.8f, Mark.Shadow, "#141B3C8C", DrawOrder.Shadows);
     }
 
     private static void Effect(string address, float x, float z, float yaw = 0)
@@ -83,11 +83,11 @@ public static class ArenaGallery
 
     private static void Warning(float x, float z)
     {
-        Mark(x, z, radius: 1.25f, Engine.Mark.DiscOutline, "#FF1F4B", DrawOrder.Marks);
-        Mark(x, z, radius: 0.8f, Engine.Mark.Disc, "#FF1F4B50", DrawOrder.Marks);
+        PlaceMark(x, z, radius: 1.25f, Mark.DiscOutline, "#FF1F4B", DrawOrder.Marks);
+        PlaceMark(x, z, radius: 0.8f, Mark.Disc, "#FF1F4B50", DrawOrder.Marks);
     }
 
-    private static void Mark(float x, float z, float radius, Mark shape, string colour, int order)
+    private static void PlaceMark(float x, float z, float radius, Mark shape, string colour, int order)
     {
         var mark = SceneObject.CreateWith<DiscMark>(shape.ToString());
         mark.Transform.Position = new Vector3(x, 0.02f, z);

@@ -21,9 +21,9 @@ public static class BattleGallery
         Spawn(HeroIds.Frost, x: -2.5f, z: -3, ETeam.Blue);
         Spawn(HeroIds.Volt, x: 2.5f, z: -3, ETeam.Blue);
         AimCamera(first.Transform);
-        for (var i = 0; i < 44; i++) Spawn(Crowd[i % Crowd.Length], Rand.Shared.Range(4f, 10f));
-        Spawn(UnitIds.Brute, 5);
-        Spawn(UnitIds.Drake, 7);
+        for (var i = 0; i < 44; i++) Spawn(Crowd[i % Crowd.Length], distance: Rand.Shared.Range(4f, 10f));
+        Spawn(UnitIds.Brute, distance: 5);
+        Spawn(UnitIds.Drake, distance: 7);
         yield return WaitFor.Seconds(4);
     }
 

@@ -47,7 +47,8 @@ public static class EffectGallery
 
     private static string[] All(string shape, IEnumerable<string> kinds) => [.. kinds.Select(kind => $"{shape}/{kind}")];
 
-    private static string[] All(string shape, string kinds) => All(shape, kinds.Select(kind => $"{kind}"));
+    /// <summary>Returns the addresses of numbered effects: "123" stands for three of them.</summary>
+    private static string[] All(string shape, string numbers) => All(shape, numbers.Select(number => $"{number}"));
 
     /// <summary>Shows the most striking effects among many figures, all of which must still be visible.</summary>
     private static IEnumerator<WaitFor?> ShowFight()

@@ -24,6 +24,7 @@ internal static class EventGameGallery
             EventRules.CountScore(EventGame.CakeTower.Record, StageIds.CakeTower, 2 * Points);
             GameLevel.Instance!.Lose();
         }),
+        // Only games in which something can be lost offer to continue.
         .. Games.Where(game => LevelTraits.Of((ELevelType)LevelSetupConfigTable.Instance.Get(game.Stage)!.LevelType).Fallen is not null)
             .SelectMany(game => Of("revive", game, static () => BattleUI.OfferRevive!(static () => { }, static () => { }))),
     ];

@@ -17,8 +17,8 @@ internal static class GrowthGallery
         .. new[] { 0.6f, 1.4f, 1.6f, 2f, 2.7f, 3.1f, 3.4f }.Select(seconds => new Screenshot($"chest-{seconds:0.0}", () => OpenChest(seconds))),
         .. WindowGallery.Of("chest-all", () => OpenChest(), seconds: 6, HubGallery.OpenHub),
         .. WindowGallery.Of("hero-info", () => Window<HeroInfoWnd>.OpenAsync(window => window.Bind(ItemConfigTable.Instance.Get(Hero)!))),
-        .. WindowGallery.Of("skill", () => Window<SkillDetailWnd>.OpenAsync(window => window.Bind(Skill()))),
-        .. WindowGallery.Of("values", () => Window<AttribDetailWnd>.OpenAsync(window => window.Bind(Player, Own()))),
+        .. WindowGallery.Of("skill", () => Window<SkillDetailWnd>.OpenAsync(window => window.Bind(MakeSkillCell()))),
+        .. WindowGallery.Of("values", () => Window<AttribDetailWnd>.OpenAsync(window => window.Bind(Player, AddHero()))),
     ];
 
     /// <summary>Shows a new hero's entrance this number of seconds after its beginning.</summary>
@@ -48,11 +48,11 @@ internal static class GrowthGallery
         {
             Reward[] rewards = [Goods.Gold(5000), Goods.Item(HeroIds.Arc, 1), Goods.Item(ItemIds.Iron, 20)];
             window.BindRewards(rewards, ShopConfigTable.Instance.Get(ShopIds.HeroChest));
-            window.BindChest("model/chest/3", 4);
+            window.BindChest("model/chest/3", type: 4);
         });
     }
 
-    private static PackageItemData Own()
+    private static PackageItemData AddHero()
     {
         ResourceRules.AddItem(Player, Hero, 1);
         var hero = Player.DevelopmentData.PackageData.GetItemByConfigId(Hero)!;
@@ -60,11 +60,11 @@ internal static class GrowthGallery
         return hero;
     }
 
-    private static UISkillItem Skill()
+    private static UISkillItem MakeSkillCell()
     {
         var cell = ContentStore.Instantiate(nameof(UISkillItem), WindowManager.RootUI1)!.Get<UISkillItem>()!;
         cell.Object.Name = Screenshots.Exhibit;
-        cell.Item = Own();
+        cell.Item = AddHero();
         cell.StarLv = 2;
         cell.SkillConfig = SkillConfigTable.Instance.GetAll().First(skill => skill is { OwnerId: Hero, SlotGroup: 2 });
         return cell;

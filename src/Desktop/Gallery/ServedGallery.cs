@@ -79,9 +79,9 @@ internal static class ServedGallery
             game.Open();
         })),
         .. Of("event-packs", () => OpenEvent(GameEvents.Halloween, nameof(HalloweenShopWnd), "ToggleGift")),
-        .. Of("event-lamps", () => Draw(GameEvents.Halloween, "ButtonSpin")),
-        .. Of("event-reels", () => Draw(GameEvents.ValentinesDay, "ToggleTenTimes", "ButtonSpin")),
-        .. Of("event-cards", () => Draw(GameEvents.SpringFestival, "ButtonTurn")),
+        .. Of("event-lamps", () => DrawLots(GameEvents.Halloween, "ButtonSpin")),
+        .. Of("event-reels", () => DrawLots(GameEvents.ValentinesDay, "ToggleTenTimes", "ButtonSpin")),
+        .. Of("event-cards", () => DrawLots(GameEvents.SpringFestival, "ButtonTurn")),
         .. Of("event-rebate", () => OpenEvent(GameEvents.ValentinesDay, nameof(ValentinesDayShopWnd), "ToggleValentinesDayRebate")),
         .. Of("profile", () => OpenProfile("TogglePlayer")),
         .. Of("profile-temple", () => OpenProfile("ToggleFire")),
@@ -169,10 +169,10 @@ internal static class ServedGallery
             // Windows with tabs have opened a page of their own, so they are closed. Others stay open below their pages, but hidden.
             if (hub is EventTabsWnd) NamedWindow.Close(gameEvent.Window);
             else NamedWindow.Hide(gameEvent.Window);
-            NamedWindow.Open(window, Look);
+            NamedWindow.Open(window, ShowContent);
         });
 
-        void Look(WindowComponent opened)
+        void ShowContent(WindowComponent opened)
         {
             if (tab != "") Tap(opened, tab);
             if (opened is EventChestWnd chests) chests.BindType(gameEvent.Tasks()[0].Group);
@@ -181,7 +181,7 @@ internal static class ServedGallery
     }
 
     /// <summary>Opens the lottery of the event, and presses these controls when the player's record has arrived.</summary>
-    private static void Draw(GameEvent gameEvent, params string[] controls)
+    private static void DrawLots(GameEvent gameEvent, params string[] controls)
     {
         OpenEvent(gameEvent, $"{gameEvent.Id}LuckySpinWnd");
         Tweens.Call(0.5f, () =>

@@ -34,7 +34,7 @@ internal static class StartGallery
         }),
         .. Of("paying", () => Window<PaymentWnd>.OpenAsync()),
         .. Of("profiles", ChannelSdk.LogIn),
-        .. Of("purchase", () => SDKManager.Instance.Pay(RechargeConfigTable.Instance.GetAll()[0].ProductId, "1")),
+        .. Of("purchase", () => SDKManager.Instance.Pay(RechargeConfigTable.Instance.GetAll()[0].ProductId, orderId: "1")),
         .. Of("video", ChannelSdk.ShowRewardedVideo),
         .. Of("store", () => ChannelSdk.OpenStorePage("")),
         .. Of("update", () => Window<UpdateConfirmWnd>.OpenAsync(question =>
