@@ -120,11 +120,12 @@ public static class Body
     /// </summary>
     public static Sculpt HiddenClosedEyes(this Sculpt s, string skin, float size = 1, Vector3 position = default)
     {
+        const float withoutShadows = 0.32f; // above 0.3, no shadows are baked in: inside the head, the eyes would become dark
         // A lid covers the open eye. The line on it has its bend on the inner side, so that both eyes look like > <.
-        var eyes = new Sculpt(1, ink: 0);
+        var eyes = new Sculpt(detail: 1, ink: 0);
         eyes.BothSides(() => eyes
-            .Use(Paint.Light(skin, glow: 0.32f)).Spot(Head, Toward(left: 22, down: 11), width: 0.228f, height: 0.312f, thickness: 0.116f)
-            .Use(Paint.Light(EyeColour, glow: 0.32f)).Tube([
+            .Use(Paint.Light(skin, withoutShadows)).Spot(Head, Toward(left: 22, down: 11), width: 0.228f, height: 0.312f, thickness: 0.116f)
+            .Use(Paint.Light(EyeColour, withoutShadows)).Tube([
                 (OnLid(Toward(left: 33, up: 1)), radius: 0.017f),
                 (OnLid(Toward(left: 13, down: 10)), 0.023f),
                 (OnLid(Toward(left: 33, down: 21)), 0.017f),
@@ -215,16 +216,18 @@ public static class Body
     /// <param name="cut">Depth of the notches in the lower edge.</param>
     public static Sculpt Cape(this Sculpt s, Paint paint, float length, float spread, float cut = 0)
     {
-        return s.On(Bone.Cape, bend: p => (0.80f - p.Y) / length * 1.1f - 0.1f) // below 0 at the neck, 1 at the lower edge
+        const float neck = 0.80f; // height of the upper edge
+        return s.On(Bone.Cape, bend: p => (neck - p.Y) / length * 1.1f - 0.1f) // below 0 at the neck, 1 at the lower edge
             .Use(paint).Cloth(Shape, halfThickness: 0.022f, columns: 12, rows: 8);
 
         // "Across" goes from -1 to 1, "down" from 0 at the neck to 1 at the lower edge. The cape becomes wider, and has folds further down.
         Vector3 Shape(float across, float down)
         {
-            var width = float.Lerp(0.24f, spread, MathF.Pow(down, 0.8f));
+            var halfWidth = float.Lerp(0.24f, spread, MathF.Pow(down, 0.8f));
             var notch = cut * MathF.Abs(MathF.Sin(across * MathF.PI * 1.5f)) * down * down;
             var fold = 0.03f * MathF.Cos(across * MathF.PI * 3) * down;
-            return new(across * width, 0.80f - length * down + notch, -0.13f - 0.20f * down - 0.10f * (1 - across * across) - fold);
+            var bulge = 0.10f * (1 - across * across);
+            return new(across * halfWidth, neck - length * down + notch, -0.13f - 0.20f * down - bulge - fold);
         }
     }
 }

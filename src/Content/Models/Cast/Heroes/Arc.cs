@@ -54,14 +54,16 @@ public static class ArcRecipe
     /// <summary>A strip of cloth from the left shoulder to the right hip, in front and behind.</summary>
     private static void Sash(Sculpt s)
     {
+        s.Use(Saffron);
         Half(ahead: 1);
         Half(ahead: -1);
 
         // "Down" goes from 0 at the shoulder to 1 at the hip, "across" from -1 to 1.
         void Half(float ahead) => s.Cloth((across, down) =>
         {
-            var fromMiddle = 0.03f + 0.225f * MathF.Sin(down * MathF.PI); // furthest at the chest
-            return new(0.27f - 0.52f * down + across * 0.03f, 0.80f - 0.28f * down + across * 0.12f, ahead * fromMiddle);
+            float left = 0.27f - 0.52f * down, height = 0.80f - 0.28f * down; // of the middle of the strip
+            var fromBody = 0.03f + 0.225f * MathF.Sin(down * MathF.PI); // furthest at the chest
+            return new(left + across * 0.03f, height + across * 0.12f, ahead * fromBody);
         }, halfThickness: 0.03f, columns: 3, rows: 8);
     }
 
@@ -99,7 +101,7 @@ public static class ArcRecipe
         for (var i = 0; i < 7; i++)
         {
             s.Tube([(OnRing(i + 0.2f), radius: 0.02f), (OnRing(i + 0.5f), 0.032f), (OnRing(i + 0.8f), 0.02f)], sides: 5, steps: 1);
-            s.AddCopy(drum, OnRing(i), Compass.RotationMatrix(Turned(leanRight: i * -360f / 7)) * RingTilt, Drummer.DrumRing, size: 1.12f);
+            s.AddCopy(drum, OnRing(i), Compass.RotationMatrix(Turned(leanLeft: i * 360f / 7)) * RingTilt, Drummer.DrumRing, size: 1.12f);
         }
 
         // Drum 0 is at the top, the others follow clockwise, seen from the front. Between two numbers lies the bow.

@@ -132,7 +132,7 @@ public static class BasilRecipe
         const float halfNotch = 21.6f;
         Vector2[] pad = [.. Enumerable.Range(0, 17).Select(i => Compass.ClockDirection(i * 19.8f + halfNotch) * 0.43f).Select(p => new Vector2(p.X, p.Y)),
             new(0, 0.10f)];
-        s.Use(Gold).Add(Solid.Plate(pad, 0.05f), Shield, size: new(1.07f, 1.07f, 1));
+        s.Use(Gold).Add(Solid.Plate(pad, halfThickness: 0.05f), Shield, size: new(1.07f, 1.07f, 1));
         s.Use(Paint.Fade(top: "#6DB33F", bottom: "#2F7A3A")).Plate(pad, halfThickness: 0.09f, position: Shield.Ahead(0.02f));
     }
 

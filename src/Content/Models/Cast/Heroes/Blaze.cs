@@ -6,7 +6,7 @@ public static class BlazeRecipe
     private const string Skin = "#F2B98C", Leather = "#5A2B30", Cream = "#FFF0D6";
 
     private static readonly Paint Coat = Paint.Fade(top: "#FFA23A", bottom: "#D9591E"), Brass = Paint.Metal("#FFC64B"),
-        Flame = Paint.Light("#FFD84A", glow: 1);
+        Flame = Paint.Light("#FFD84A", glow: 1), DarkHair = Paint.Grow(root: "#3A1C2C", tip: "#7A3A44");
 
     /// <summary>The end of the plait, which burns.</summary>
     private static readonly Vector3 PlaitEnd = Left(0.36f).Up(1.81f).Back(0.60f);
@@ -68,7 +68,7 @@ public static class BlazeRecipe
     /// <summary>Dark hair that falls over the forehead to the right, and a lock at each temple.</summary>
     private static void Fringe(Sculpt s) => s
         .Hair(Paint.Fade(top: "#5A2A3A", bottom: "#341828"), steps: 5)
-        .Use(Paint.Grow(root: "#3A1C2C", tip: "#7A3A44"))
+        .Use(DarkHair)
         .Strand(from: Toward(left: 34, up: 60), to: Toward(right: 30, up: 12), width: 0.28f, flick: 0.12f)
         .Strand(from: Toward(left: 46, up: 56), to: Toward(left: 8, up: 12), width: 0.24f)
         .Strand(from: Toward(left: 50, up: 50), to: Toward(left: 52, down: 2), width: 0.24f)
@@ -77,7 +77,7 @@ public static class BlazeRecipe
         .Strand(from: Toward(right: 66, up: 42), to: Toward(right: 84, down: 38), width: 0.20f, flick: 0.14f);
 
     /// <summary>Hair on the sides and the back of the head. The last strand on each side runs to the root of the plait.</summary>
-    private static void CombedHair(Sculpt s) => s.BothSides(() => s
+    private static void CombedHair(Sculpt s) => s.Use(DarkHair).BothSides(() => s
         .Strand(from: Toward(left: 64, up: 58), to: Toward(left: 108, down: 34), width: 0.34f, flick: 0.14f)
         .Strand(from: Toward(left: 120, up: 48), to: Toward(left: 136, down: 38), width: 0.34f, flick: 0.14f)
         .Strand(from: Toward(left: 164, up: 40), to: Toward(left: 163, down: 36), width: 0.30f, flick: 0.12f)

@@ -23,7 +23,8 @@ public static class BorealRecipe
         s.On(Bone.Body);
         BlueCoat(s);
         Belt(s);
-        s.Cape(Fur, length: 0.56f, spread: 0.44f, cut: 0.05f).On(Bone.Cape);
+        s.Cape(Fur, length: 0.56f, spread: 0.44f, cut: 0.05f);
+        s.On(Bone.Cape); // paws and tail do not bend like the cape
         s.BothSides(() => Paw(s));
         StubTail(s);
 

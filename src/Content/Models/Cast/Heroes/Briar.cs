@@ -5,7 +5,8 @@ public static class BriarRecipe
 {
     private const string Skin = "#EFBE94", Cream = "#FFF3D6";
 
-    private static readonly Paint Moss = Paint.Fade(top: "#B4E04A", bottom: "#5A9636"), Bark = Paint.Fade(top: "#A06A48", bottom: "#6B4030");
+    private static readonly Paint Moss = Paint.Fade(top: "#B4E04A", bottom: "#5A9636"), Bark = Paint.Fade(top: "#A06A48", bottom: "#6B4030"),
+        LeafyHair = Paint.Grow(root: "#2F7A3E", tip: "#C6EC52");
 
     public static Sculpt Build(float detail)
     {
@@ -70,7 +71,7 @@ public static class BriarRecipe
     /// <summary>Four leaves that part above the forehead.</summary>
     private static void Fringe(Sculpt s) => s
         .Hair(Paint.Fade(top: "#5FB046", bottom: "#2A6236"), steps: 5)
-        .Use(Paint.Grow(root: "#2F7A3E", tip: "#C6EC52"))
+        .Use(LeafyHair)
         .Strand(from: Toward(right: 6, up: 62), to: Toward(left: 28, up: 12), width: 0.30f, flick: 0.12f)
         .Strand(from: Toward(left: 6, up: 62), to: Toward(right: 30, up: 12), width: 0.30f, flick: 0.12f)
         .Strand(from: Toward(left: 40, up: 56), to: Toward(left: 62, down: 6), width: 0.28f, flick: 0.14f)
@@ -79,6 +80,7 @@ public static class BriarRecipe
     /// <summary>Four rows of leaves cover the back of the head like tiles.</summary>
     private static void LeavesBehind(Sculpt s)
     {
+        s.Use(LeafyHair);
         Row(height: -4, count: 5, firstYaw: 104);
         Row(height: 24, count: 4, firstYaw: 112);
         Row(height: 50, count: 3, firstYaw: 124);
@@ -157,7 +159,8 @@ public static class BriarRecipe
             .Use(Moss).Lathe([(radius: 0.02f, height: 0), (0.13f, 0.03f), (0.20f, 0.12f), (0.20f, 0.17f), (0.10f, 0.16f), (0, 0.15f)], sides: 12, steps: 1)
             .Use("#7A3EC0").Ball(Up(0.155f), width: 0.33f, height: 0.08f, depth: 0.33f, steps: 4)
             .Use(Cream);
-        foreach (var tooth in Compass.Spokes(count: 10).Where(t => t.Direction.Z * lean > 10)) // only on the side where the jaws open
+        // The two jaws touch at one side of their rims. Teeth stand only on the other side.
+        foreach (var tooth in Compass.Spokes(count: 10).Where(tooth => tooth.Direction.Z * MathF.Sign(lean) > 0.2f))
             jaw.Tube([(tooth.At(radius: 0.19f, height: 0.15f), radius: 0.03f), (tooth.At(radius: 0.17f, height: 0.25f), 0.006f)], sides: 5);
         s.AddCopy(jaw, Body.GripR.Up(0.66f), Compass.RotationMatrix(Turned(forward: lean)), Bone.Tool);
     }

@@ -24,7 +24,6 @@ public static class CinderRecipe
         BurningHem(s);
         ShoulderCape(s);
 
-        s.On(Bone.Head);
         s.Face(Skin, iris: "#F07A1E", brow: "#8A7080", tilt: 4, hasEars: false);
         Hair(s);
         Hood(s);

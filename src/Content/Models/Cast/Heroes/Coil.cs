@@ -6,7 +6,8 @@ public static class CoilRecipe
     private const string Skin = "#DDA077", Rubber = "#3F3566";
 
     private static readonly Paint Coat = Paint.Fade(top: "#FFE04F", bottom: "#F2A31E"), Copper = Paint.Metal("#F0955F"), Brass = Paint.Metal("#FFD45A"),
-        Iron = Paint.Fade(top: "#7A72A8", bottom: "#4A4274"), Lightning = Paint.Light("#FFFBB0", glow: 1);
+        Iron = Paint.Fade(top: "#7A72A8", bottom: "#4A4274"), Lightning = Paint.Light("#FFFBB0", glow: 1),
+        BlondHair = Paint.Grow(root: "#E0A040", tip: "#FFF2BE");
 
     /// <summary>Profile of the rings on the poles and on the rod.</summary>
     private static readonly (float radius, float height)[] Ring = [(0.03f, -0.04f), (0.13f, -0.03f), (0.15f, 0), (0.13f, 0.03f), (0.03f, 0.04f)];
@@ -20,7 +21,7 @@ public static class CoilRecipe
         s.On(Bone.Body);
         Raincoat(s);
 
-        s.Face(Skin, iris: "#F5B93A", brow: "#A8683A", tilt: 0).LaughingMouth(0.8f);
+        s.Face(Skin, iris: "#F5B93A", brow: "#A8683A", tilt: 0).LaughingMouth(size: 0.8f);
         Fringe(s);
         CombedHair(s);
         s.BothSides(() => Bun(s));
@@ -47,7 +48,7 @@ public static class CoilRecipe
     /// <summary>Blond hair that falls over the forehead to the right, and a lock at each temple.</summary>
     private static void Fringe(Sculpt s) => s
         .Hair("#D9973A", steps: 5)
-        .Use(Paint.Grow(root: "#E0A040", tip: "#FFF2BE"))
+        .Use(BlondHair)
         .Strand(from: Toward(left: 24, up: 62), to: Toward(right: 24, up: 24), width: 0.28f, flick: 0.10f)
         .Strand(from: Toward(left: 34, up: 60), to: Toward(left: 16, up: 24), width: 0.26f)
         .Strand(from: Toward(left: 40, up: 56), to: Toward(left: 54, up: 6), width: 0.24f)
@@ -56,7 +57,7 @@ public static class CoilRecipe
         .Strand(from: Toward(right: 64, up: 44), to: Toward(right: 82, down: 34), width: 0.18f);
 
     /// <summary>Seven strands from the top of the head down to the neck.</summary>
-    private static void CombedHair(Sculpt s) => s
+    private static void CombedHair(Sculpt s) => s.Use(BlondHair)
         .Strand(from: Toward(left: 180, up: 74), to: Toward(left: 180, down: 36), width: 0.26f, flick: 0.14f)
         .BothSides(() => s
             .Strand(from: Toward(left: 156, up: 74), to: Toward(left: 157, down: 36), width: 0.26f, flick: 0.14f)
@@ -88,7 +89,7 @@ public static class CoilRecipe
         .Use(Lightning).Ball(Left(0.73f).Up(1.60f).Back(0.46f), radius: 0.13f);
 
     /// <summary>Lightning that runs in a zigzag from the right pole to the left one.</summary>
-    private static void Arc(Sculpt s) => s.Tube([
+    private static void Arc(Sculpt s) => s.Use(Lightning).Tube([
         (Right(0.66f).Up(1.62f).Back(0.46f), radius: 0.03f),
         (Right(0.44f).Up(1.80f).Back(0.46f), 0.055f),
         (Right(0.30f).Up(1.66f).Back(0.46f), 0.045f),

@@ -93,7 +93,7 @@ public static class FloeRecipe
     ], sides: 10);
 
     /// <summary>The tail fin has two flat halves, each of them wider than the head.</summary>
-    private static void TailFin(Sculpt s) => s.BothSides(() => s.Plate(
+    private static void TailFin(Sculpt s) => s.Use(WhaleBlue).BothSides(() => s.Plate(
         [new(0, -0.10f), new(0.26f, -0.06f), new(0.64f, -0.04f), new(1.02f, 0.18f), new(0.64f, 0.28f), new(0.24f, 0.28f), new(0, 0.14f)],
         halfThickness: 0.05f, Up(1.18f).Back(1.09f), Turned(forward: 24)));
 

@@ -75,14 +75,17 @@ public static class FrostRecipe
     private static void Crown(Sculpt s)
     {
         s.Use(Ice);
-        Spike(x: 0, height: 0.24f);
-        Spike(x: 0.15f, height: 0.17f);
-        Spike(x: -0.15f, height: 0.17f);
+        Spike(left: 0, height: 0.24f);
+        Spike(left: 0.15f, height: 0.17f);
+        Spike(left: -0.15f, height: 0.17f);
 
-        void Spike(float x, float height) => s.Plate(
-            [new(-0.055f, 0), new(-0.07f, height * 0.5f), new(0, height), new(0.07f, height * 0.5f), new(0.055f, 0)], halfThickness: 0.045f,
-            Left(x).Up(1.50f - MathF.Abs(x) * 0.25f).Ahead(0.16f), Turned(back: 12, leanRight: x * -100), ridgeStart: new(0, 0.02f),
-            ridgeEnd: new(0, height * 0.6f), isSharp: true);
+        void Spike(float left, float height)
+        {
+            Vector2[] outline = [new(-0.055f, 0), new(-0.07f, height * 0.5f), new(0, height), new(0.07f, height * 0.5f), new(0.055f, 0)];
+            var root = Left(left).Up(1.50f - MathF.Abs(left) * 0.25f).Ahead(0.16f); // the head is lower at its sides
+            s.Plate(outline, halfThickness: 0.045f, root, Turned(back: 12, leanLeft: left * 100), ridgeStart: new(0, 0.02f),
+                ridgeEnd: new(0, height * 0.6f), isSharp: true);
+        }
     }
 
     /// <summary>A staff whose end divides into two silver prongs. The crystal floats between them.</summary>
@@ -92,7 +95,8 @@ public static class FrostRecipe
         s.Use(Silver);
         Prong(outwards: Left);
         Prong(outwards: Right);
-        s.Use(Ice).Add(Solid.Lathe([new(0, -0.17f), new(0.105f, 0), new(0, 0.20f)], 6, 1), Body.GripR.Up(0.87f), size: Vector3.One, flatShade: true);
+        s.Use(Ice).Add(Solid.Lathe([new(0, -0.17f), new(0.105f, 0), new(0, 0.20f)], sides: 6, steps: 1), Body.GripR.Up(0.87f), size: Vector3.One,
+            flatShade: true);
 
         void Prong(Func<float, Vector3> outwards) => s.Tube([
             (Body.GripR.Up(0.60f), radius: 0.04f),

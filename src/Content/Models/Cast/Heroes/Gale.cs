@@ -37,7 +37,7 @@ public static class GaleRecipe
     /// <summary>Five long feathers that hang from the shoulders. The middle one is the longest and lies on top.</summary>
     private static void FeatherCape(Sculpt s)
     {
-        s.On(Bone.Cape, bend: p => (0.75f - p.Y) / 0.5f).Use(Feather); // the lower a point, the more it sways
+        s.On(Bone.Cape, Bend.Down(from: 0.75f, length: 0.5f)).Use(Feather);
         HangingFeather(place: -2, length: 0.46f);
         HangingFeather(place: 2, length: 0.46f);
         HangingFeather(place: -1, length: 0.56f);

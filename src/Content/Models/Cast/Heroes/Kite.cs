@@ -40,8 +40,9 @@ public static class KiteRecipe
         // The borders run down from both shoulders to the sash.
         s.Use(Teal).ForEachSide(side => s.Cloth((across, down) =>
         {
-            float middle = side * (0.20f - 0.27f * down), chest = 0.06f + 0.165f * MathF.Sin(down * 2.2f);
-            return new(middle + across * 0.035f, 0.80f - 0.32f * down, chest);
+            var middle = side * (0.20f - 0.27f * down);
+            var ahead = 0.06f + 0.165f * MathF.Sin(down * 2.2f); // furthest at the chest
+            return new(middle + across * 0.035f, 0.80f - 0.32f * down, ahead);
         }, halfThickness: 0.03f, columns: 2, rows: 6));
         s.Use(Coral).Lathe([(radius: 0.20f, height: 0.41f), (0.275f, 0.42f), (0.28f, 0.53f), (0.20f, 0.545f)], steps: 1, size: new(1, 1, 0.9f));
     }
@@ -54,7 +55,7 @@ public static class KiteRecipe
     /// <param name="slant">How far it drifts to the left on its way back.</param>
     private static void ScarfEnd(Sculpt s, Bone bone, float slant, float length)
     {
-        s.On(bone, bend: p => (-p.Z - 0.35f) / 0.6f) // the further back a point, the more it flutters
+        s.On(bone, Bend.Back(from: 0.35f, length: 0.6f))
             .Use(Paint.Fade(top: "#8CFFDB", bottom: "#1F9E8A"))
             .Cloth((across, along) => Path(along) + new Vector3(across * (0.10f + 0.07f * along), 0.02f * across, 0),
                 halfThickness: 0.026f, columns: 3, rows: 12)

@@ -85,13 +85,13 @@ public static class MorelRecipe
             .Shell((around, up) => Cap(around, up, lift: 0.07f * Ridge(around, up) - 0.04f), rootToTip: Ridge, sides: 56, steps: 20);
 
         s.Use(Spore, outline: 0);
-        GlowInPit(1, row: 0);
-        GlowInPit(8, row: 1);
-        GlowInPit(5, row: 1);
-        GlowInPit(2, row: 2);
-        GlowInPit(6, row: 2);
-        GlowInPit(0, row: 1);
-        GlowInPit(4, row: 0);
+        GlowInPit(pit: 1, row: 0);
+        GlowInPit(pit: 8, row: 1);
+        GlowInPit(pit: 5, row: 1);
+        GlowInPit(pit: 2, row: 2);
+        GlowInPit(pit: 6, row: 2);
+        GlowInPit(pit: 0, row: 1);
+        GlowInPit(pit: 4, row: 0);
 
         s.Use(Stalk).Lathe([(radius: 0.34f, height: 1.26f), (0.49f, 1.27f), (0.53f, 1.32f), (0.42f, 1.37f)], Up(0.02f).Back(0.10f), Turned(back: 6));
 

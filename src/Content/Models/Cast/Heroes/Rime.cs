@@ -66,11 +66,15 @@ public static class RimeRecipe
         s.BothSides(() => Icicle(left: 0.13f, length: 0.25f));
         s.BothSides(() => Icicle(left: 0.25f, length: 0.17f));
 
-        void Icicle(float left, float length) => s.Tube([
-            (Left(left).Up(0.85f).Ahead(0.30f - left * left), radius: 0.09f),
-            (Left(left * 1.1f).Up(0.80f - length * 0.3f).Ahead(0.37f - left * left), 0.085f),
-            (Left(left * 1.1f).Up(0.86f - length).Ahead(0.36f - left * left), 0.01f),
-        ], sides: 7, steps: 2);
+        void Icicle(float left, float length)
+        {
+            var back = left * left; // the outer icicles hang further back, as the chin is round
+            s.Tube([
+                (Left(left).Up(0.85f).Ahead(0.30f - back), radius: 0.09f),
+                (Left(left * 1.1f).Up(0.80f - length * 0.3f).Ahead(0.37f - back), 0.085f),
+                (Left(left * 1.1f).Up(0.86f - length).Ahead(0.36f - back), 0.01f),
+            ], sides: 7, steps: 2);
+        }
     }
 
     /// <summary>A white moustache that covers the mouth. Its ends curl up.</summary>
@@ -115,7 +119,7 @@ public static class RimeRecipe
     /// <summary>A corked bottle that stands in the crate. The further it is from the middle, the more it leans outwards.</summary>
     private static void Bottle(Sculpt s, string colour, float left, float back, float height)
     {
-        Vector3 bottom = Left(left).Up(1.04f).Back(back), rotation = Turned(back: 10, leanRight: left * -118);
+        Vector3 bottom = Left(left).Up(1.04f).Back(back), rotation = Turned(back: 10, leanLeft: left * 118);
         var cork = bottom + Vector3.Transform(Up(height + 0.02f), Compass.RotationMatrix(rotation));
         (float radius, float height)[] glass = [(0.12f, 0), (0.135f, height * 0.55f), (0.05f, height * 0.80f), (0.05f, height), (0.01f, height)];
         s.Use(new Paint(Paint.Rgb(colour), Paint.Rgb(colour) * 0.8f, Shine: 1)).Lathe(glass, bottom, rotation, sides: 10)

@@ -8,6 +8,9 @@ public static class ThistleRecipe
     private static readonly Paint Plum = Paint.Fade(top: "#8A4FC0", bottom: "#4C2A78"), Lime = Paint.Fade(top: "#D2F45A", bottom: "#7DB52E"),
         LilacHair = Paint.Grow(root: "#7A45BE", tip: "#C89AF5"), Brew = Paint.Light("#A6F02A", glow: 0.75f);
 
+    /// <summary>The cap of the hat is the upper half of this ball.</summary>
+    private static readonly Oval CapBall = new(Up(0.03f), width: 1.40f, height: 0.80f, depth: 1.40f);
+
     public static Sculpt Build(float detail)
     {
         var s = new Sculpt(detail).HeroPivots()
@@ -79,7 +82,8 @@ public static class ThistleRecipe
     /// <summary>A wide green cap with a rim that hangs down a little.</summary>
     private static void Cap(Sculpt hat)
     {
-        var dome = new[] { 0f, 18, 38, 58, 76 }.Select(pitch => Compass.Direction(0, pitch)).Select(p => new Vector2(0.70f * p.Z, 0.03f + 0.40f * p.Y));
+        // Points on the ball, this many degrees above the rim.
+        var dome = new[] { 0f, 18, 38, 58, 76 }.Select(pitch => CapBall + Compass.Direction(yaw: 0, pitch) * CapBall.Radii).Select(p => new Vector2(p.Z, p.Y));
         hat.Use(Paint.Fade(top: "#C4EE48", bottom: "#6CA428")).Lathe([new(0.36f, 0.02f), new(0.66f, -0.06f), .. dome, new(0.01f, 0.43f)], sides: 22);
     }
 
@@ -95,7 +99,6 @@ public static class ThistleRecipe
     /// <summary>Violet spots all around the cap: large ones further up, small ones near the rim.</summary>
     private static void CapSpots(Sculpt hat)
     {
-        Oval centre = new(Up(0.03f), width: 1.40f, height: 0.80f, depth: 1.40f); // the cap is the upper half of this ball
         hat.Use(Violet, outline: 0);
         CapSpot(Toward(left: 8, up: 30), radius: 0.13f);
         CapSpot(Toward(left: 62, up: 38), radius: 0.10f);
@@ -108,7 +111,7 @@ public static class ThistleRecipe
         CapSpot(Toward(left: 36, up: 9), radius: 0.06f);
         CapSpot(Toward(left: 138, up: 8), radius: 0.07f);
 
-        void CapSpot(Bearing toward, float radius) => hat.Spot(centre, toward, width: 2 * radius, height: 2 * radius, thickness: 0.06f);
+        void CapSpot(Bearing toward, float radius) => hat.Spot(CapBall, toward, width: 2 * radius, height: 2 * radius, thickness: 0.06f);
     }
 
     /// <summary>The tip of the hat rises, then bends to the left and down. A glowing drop hangs at its end.</summary>

@@ -37,8 +37,8 @@ public static class VoltRecipe
     {
         s.Use(Yellow).Lathe([(radius: 0.15f, height: 0.72f), (0.28f, 0.73f), (0.29f, 0.80f), (0.20f, 0.86f)]);
 
-        // The further back a point, the more it sways. The left end is a little longer than the right one.
-        s.On(Bone.Cape, bend: p => (-p.Z - 0.30f) / 0.35f).Use(Paint.Fade(top: "#FFE65C", bottom: "#F7A21F"));
+        // The left end is a little longer than the right one.
+        s.On(Bone.Cape, Bend.Back(from: 0.30f, length: 0.35f)).Use(Paint.Fade(top: "#FFE65C", bottom: "#F7A21F"));
         s.ForEachSide(side => s.Cloth((across, along) =>
         {
             float middle = side * (0.12f + 0.34f * along), halfWidth = 0.10f + 0.08f * along;
@@ -84,6 +84,7 @@ public static class VoltRecipe
             .Use(Lightning).Strand(from: Toward(right: 6, up: 66), to: Toward(right: 44, up: 12), width: 0.12f, flick: 0.22f)
             .Use(dark).HairSpike(Toward(up: 76), length: 0.46f, width: 0.34f, fall: Left(0.1f).Up(0.4f).Back(0.8f));
 
+        // These spikes fall back, and to the side on which they grow.
         void LowSpike(Paint paint, float yaw) => s.Use(paint).HairSpike(Toward(left: yaw, down: 4), length: 0.40f, width: 0.34f,
             fall: Left(Compass.Direction(yaw).X * 0.75f).Down(0.2f).Back(0.8f));
         void HighSpike(Paint paint, float yaw) => s.Use(paint).HairSpike(Toward(left: yaw, up: 28), length: 0.46f, width: 0.36f,
@@ -99,7 +100,7 @@ public static class VoltRecipe
         // The outline goes from the hand to the tip (y is 1.05) and back.
         Vector2[] outline = [new(-0.06f, 0), new(-0.19f, 0.38f), new(-0.03f, 0.33f), new(-0.14f, 0.70f), new(0.03f, 0.62f), new(0.08f, 1.05f),
             new(0.22f, 0.48f), new(0.07f, 0.52f), new(0.20f, 0.17f), new(0.07f, 0.21f), new(0.06f, 0)];
-        s.Use(Lightning).Add(Solid.Plate(outline, 0.045f, ridgeStart: new(0, 0.05f), ridgeEnd: new(0.03f, 0.8f), isSharp: true), grip.Ahead(0.14f),
-            size: new(side, 1, 1), Turned(forward: 90), flatShade: true);
+        s.Use(Lightning).Add(Solid.Plate(outline, halfThickness: 0.045f, ridgeStart: new(0, 0.05f), ridgeEnd: new(0.03f, 0.8f), isSharp: true),
+            grip.Ahead(0.14f), size: new(side, 1, 1), Turned(forward: 90), flatShade: true);
     }
 }

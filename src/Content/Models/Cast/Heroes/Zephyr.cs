@@ -81,7 +81,7 @@ public static class ZephyrRecipe
     ], thickness: 0.3f, up: Ahead(1), sides: 6);
 
     /// <summary>From each arm, a loose end of the ribbon streams back.</summary>
-    private static void RibbonEnds(Sculpt s) => s.On(Ribbon, bend: p => (-p.Z - 0.2f) / 0.5f)
+    private static void RibbonEnds(Sculpt s) => s.On(Ribbon, Bend.Back(from: 0.2f, length: 0.5f))
         .Use(Paint.Grow(root: "#25A08F", tip: "#D9FFF0")).BothSides(() => s.Tube([
             (Left(0.42f).Up(0.52f).Back(0.14f), radius: 0.06f),
             (Left(0.66f).Up(0.36f).Back(0.36f), 0.09f),
@@ -107,7 +107,11 @@ public static class ZephyrRecipe
         OuterStick(side: -1);
 
         // A golden stick along the outer edge of the fan, on the left with 1 and on the right with -1.
-        void OuterStick(float side) => s.Ball(grip + new Vector3(MathF.Sin(side * 1.52f), 0, MathF.Cos(side * 1.52f)) * 0.30f, width: 0.056f, height: 0.056f,
-            depth: 0.60f, Turned(left: side * 87), box: 0.5f, steps: 3);
+        void OuterStick(float side)
+        {
+            const float yaw = 87, yawInRadians = 1.52f;
+            var direction = new Vector3(MathF.Sin(side * yawInRadians), 0, MathF.Cos(side * yawInRadians));
+            s.Ball(grip + direction * 0.30f, width: 0.056f, height: 0.056f, depth: 0.60f, Turned(left: side * yaw), box: 0.5f, steps: 3);
+        }
     }
 }
