@@ -37,7 +37,7 @@ public static class CaptainEmberRecipe
         // The coat goes around the body from one lapel to the other ("around", from -1 to 1), and becomes wider from its collar (down: 0) to its hem (1).
         s.Use(Coat).Cloth((around, down) =>
         {
-            var (sin, cos) = MathF.SinCos(MathF.PI + around * (2.45f - 0.15f * down));
+            var (sin, cos) = MathF.SinCos(MathF.PI + around * (2.45f - 0.15f * down)); // further down, the coat is open wider
             var radius = 0.235f + 0.17f * down * down;
             return new(sin * radius, 0.82f - 0.56f * down, cos * radius * 0.92f);
         }, halfThickness: 0.035f, columns: 16, rows: 6);
@@ -64,8 +64,8 @@ public static class CaptainEmberRecipe
         s.Use(Gold).Ball(Left(0.28f).Up(0.77f), width: 0.32f, height: 0.10f, depth: 0.30f, Turned(leanLeft: 24), box: 0.2f);
         for (var i = -2; i <= 2; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * 0.62f);
-            var tassel = new Vector3(0.29f + cos * 0.13f, 0.73f - cos * 0.05f, sin * 0.14f);
+            var (ahead, outwards) = MathF.SinCos(i * 0.62f); // the tassels lie on an arc
+            var tassel = new Vector3(0.29f + outwards * 0.13f, 0.73f - outwards * 0.05f, ahead * 0.14f);
             s.Tube([(tassel, radius: 0.035f), (tassel.Left(0.03f).Down(0.11f), 0.03f)], sides: 6);
         }
     }

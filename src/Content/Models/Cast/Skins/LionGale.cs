@@ -46,7 +46,7 @@ public static class LionGaleRecipe
     /// <summary>The body of the lion: four rows of scales in four colours. Each row hangs over the one below.</summary>
     private static void ScalyCape(Sculpt s)
     {
-        s.On(Bone.Cape, bend: p => (0.75f - p.Y) / 0.5f); // the lower a point, the more it sways
+        s.On(Bone.Cape, Bend.Down(from: 0.75f, length: 0.5f));
         Scales(row: 3, White);
         Scales(row: 2, Red);
         Scales(row: 1, Jade);
@@ -58,12 +58,13 @@ public static class LionGaleRecipe
             var halfWidth = 0.25f + 0.26f * drop;
             var scales = 0.045f * MathF.Abs(MathF.Cos(across * MathF.PI * 2)) * down; // length of the scales at the lower edge
             var bulge = 0.06f * (1 - across * across);
-            return new(across * halfWidth, 0.82f - drop - scales, -0.16f - 0.38f * drop - bulge + 0.02f * row);
+            var underneath = 0.02f * row; // each row lies under the one above it
+            return new(across * halfWidth, 0.82f - drop - scales, -0.16f - 0.38f * drop - bulge + underneath);
         }, halfThickness: 0.028f, columns: 12, rows: 3);
     }
 
     /// <summary>A tail that curves up and ends in a white tassel.</summary>
-    private static void LionTail(Sculpt s) => s.On(Bone.Tail, bend: p => (-p.Z - 0.45f) / 0.2f)
+    private static void LionTail(Sculpt s) => s.On(Bone.Tail, Bend.Back(from: 0.45f, length: 0.2f))
         .Use(Jade).Tube([
             (Up(0.42f).Back(0.30f), radius: 0.05f),
             (Left(0.04f).Up(0.46f).Back(0.56f), 0.055f),
@@ -100,8 +101,9 @@ public static class LionGaleRecipe
         s.Use(White);
         for (var i = -3; i <= 3; i++)
         {
-            var rim = Compass.ClockDirection(i * 33);
-            s.Ball(Left(rim.X * 0.60f).Up(1.14f + rim.Y * 0.46f).Ahead(0.14f - 0.10f * rim.X * rim.X), width: 0.25f, height: 0.23f, depth: 0.24f, steps: 3);
+            var direction = Compass.ClockDirection(i * 33);
+            var bentBack = 0.10f * direction.X * direction.X; // the arc bends back at both sides of the head
+            s.Ball(Left(direction.X * 0.60f).Up(1.14f + direction.Y * 0.46f).Ahead(0.14f - bentBack), width: 0.25f, height: 0.23f, depth: 0.24f, steps: 3);
         }
     }
 
@@ -124,7 +126,7 @@ public static class LionGaleRecipe
             (Left(side * 0.48f).Up(1.82f).Ahead(0.04f), 0.008f),
         ], steps: 2)
         .Use(Jade).Plate([new(-0.11f, 0), new(-0.12f, 0.14f), new(0, 0.30f), new(0.12f, 0.14f), new(0.11f, 0)], halfThickness: 0.05f,
-            Left(side * 0.50f).Up(1.46f).Back(0.14f), Turned(back: 10, left: side * 10, leanRight: side * -62));
+            Left(side * 0.50f).Up(1.46f).Back(0.14f), Turned(back: 10, left: side * 10, leanLeft: side * 62));
 
     /// <summary>A round mirror between the eyes, and behind it a golden horn that grows out of a red ring.</summary>
     private static void MirrorAndHorn(Sculpt s)

@@ -53,10 +53,11 @@ public static class PumpkinVoltRecipe
     }
 
     /// <summary>A short violet cape whose lower edge is cut out in arcs.</summary>
-    private static void BatCape(Sculpt s) => s.On(Bone.Cape, bend: p => (0.80f - p.Y) / 0.5f)
+    private static void BatCape(Sculpt s) => s.On(Bone.Cape, Bend.Down(from: 0.80f, length: 0.5f))
         .Use(Paint.Fade(top: "#7A55C8", bottom: "#3A2470")).Cloth((across, down) =>
         {
-            var arcs = 0.16f * MathF.Abs(MathF.Cos(across * MathF.PI * 1.5f)) * down * down * (1 - across * across * 0.4f);
+            var smallerAtSides = 1 - across * across * 0.4f;
+            var arcs = 0.16f * MathF.Abs(MathF.Cos(across * MathF.PI * 1.5f)) * down * down * smallerAtSides;
             var raisedHem = arcs + 0.10f * across * across * down; // the sides are shorter
             var halfWidth = 0.24f + 0.42f * down;
             var bulge = 0.08f * (1 - across * across);

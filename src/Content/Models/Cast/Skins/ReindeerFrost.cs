@@ -59,13 +59,16 @@ public static class ReindeerFrostRecipe
         .Strand(from: Toward(left: 34, up: 48), to: Toward(left: 54, down: 4), width: 0.24f)
         .Strand(from: Toward(right: 34, up: 48), to: Toward(right: 54, down: 4), width: 0.24f);
 
-    /// <summary>A plait in front of the shoulder: four knots that lean to the right and to the left by turns, tied with red.</summary>
+    /// <summary>A plait in front of the shoulder: four knots that lean to the left and to the right by turns, tied with red.</summary>
     private static void Plait(Sculpt s)
     {
         s.Use(Paint.Fade(top: "#E4F6FF", bottom: "#7CC0F4"));
         for (var i = 0; i < 4; i++)
-            s.Ball(Left(0.40f + 0.012f * i).Up(0.86f - i * 0.115f).Ahead(0.17f + 0.02f * i), width: 0.17f - i * 0.012f, height: 0.15f,
-                depth: 0.16f, Turned(leanRight: i % 2 == 0 ? -20 : 20), steps: 3);
+        {
+            var knot = Left(0.40f + 0.012f * i).Up(0.86f - i * 0.115f).Ahead(0.17f + 0.02f * i);
+            var lean = i % 2 == 0 ? Turned(leanLeft: 20) : Turned(leanRight: 20);
+            s.Ball(knot, width: 0.17f - i * 0.012f, height: 0.15f, depth: 0.16f, lean, steps: 3);
+        }
         s.Use(Red).Ball(Left(0.45f).Up(0.42f).Ahead(0.24f), width: 0.11f, height: 0.07f, depth: 0.11f);
         s.Use(SnowyHair).Tube([(Left(0.45f).Up(0.41f).Ahead(0.24f), radius: 0.06f), (Left(0.46f).Up(0.27f).Ahead(0.25f), 0.006f)], sides: 6, steps: 2);
     }
@@ -127,7 +130,7 @@ public static class ReindeerFrostRecipe
     private static void FirStaff(Sculpt s)
     {
         s.Use("#7A4A3A").Tube([(Body.GripR.Down(0.42f), radius: 0.036f), (Body.GripR.Up(0.62f), 0.036f)]);
-        s.Use(Paint.Fade(top: "#F4FFFF", bottom: "#2F9A70", glow: 0.31f));
+        s.Use(Paint.Fade(top: "#F4FFFF", bottom: "#2F9A70", glow: 0.31f)); // with a glow above 0.3, the layers cast no shadows on each other
         for (var i = 0; i < 3; i++)
             s.Lathe([(radius: 0.05f, height: 0.02f), (0.23f - i * 0.05f, 0), (0.13f - i * 0.03f, 0.13f), (0.01f, 0.24f)], Body.GripR.Up(0.54f + i * 0.15f),
                 sides: 10, steps: 1);

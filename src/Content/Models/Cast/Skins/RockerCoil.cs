@@ -28,7 +28,7 @@ public static class RockerCoilRecipe
         Cone(s, Loudspeaker.Down(0.11f), size: 1);
         Cone(s, Loudspeaker.Up(0.16f), size: 0.62f);
 
-        s.Face(Skin, iris: "#F5B93A", brow: "#A8683A", tilt: 0).LaughingMouth(0.8f);
+        s.Face(Skin, iris: "#F5B93A", brow: "#A8683A", tilt: 0).LaughingMouth(size: 0.8f);
         Stubble(s);
         Crest(s);
         HeadphoneBand(s);
@@ -46,7 +46,8 @@ public static class RockerCoilRecipe
         s.Use(Black).Cloth((around, down) =>
         {
             var (sin, cos) = MathF.SinCos(MathF.PI + around * 2.55f);
-            var radius = 0.30f - 0.10f * MathF.Sin(down * 2.4f) + 0.06f * down;
+            var waist = 0.10f * MathF.Sin(down * 2.4f); // the jacket is narrowest above the belt
+            var radius = 0.30f - waist + 0.06f * down;
             return new(sin * radius, 0.92f - 0.46f * down, cos * radius * 0.9f);
         }, halfThickness: 0.035f, columns: 16, rows: 6);
     }
