@@ -110,7 +110,7 @@ public static class DrakeRecipe
     {
         var (arm, hand) = side > 0 ? (Bone.ArmL, Bone.HandL) : (Bone.ArmR, Bone.HandR);
         s.Pivot(arm, Left(side * 0.62f).Up(1.25f).Ahead(0.30f)).Pivot(hand, Left(side * 0.9f).Up(0.9f).Ahead(0.45f));
-        s.On(arm, bend: p => (1.05f - p.Y) / 0.25f).Use(Skin).Tube([ // a soft elbow: points below 1.05 follow the hand more and more
+        s.On(arm, Bend.Down(from: 1.05f, length: 0.25f)).Use(Skin).Tube([
             (Left(side * 0.55f).Up(1.25f).Ahead(0.25f), radius: 0.22f), // shoulder
             (Left(side * 0.92f).Up(0.95f).Ahead(0.40f), 0.19f),
             (Left(side * 0.90f).Up(0.70f).Ahead(0.68f), 0.19f),
@@ -156,6 +156,7 @@ public static class DrakeRecipe
             s.Use(Skin).Tube([(wrist, radius: 0.085f), (((wrist + corners[i]) / 2).Up(0.14f), 0.06f), (corners[i], 0.012f)]);
             WebBetween(corners[i], corners[i + 1]);
         }
+        // The web behind the arm. Its lower end is narrow, but not a point.
         s.Use(Web).Cloth((across, down) => Vector3.Lerp(Vector3.Lerp(shoulder, wrist, (across + 1) / 2), corners[3], down * 0.98f), halfThickness: 0.02f,
             columns: 5, rows: 4);
         s.Use(Ivory).Tube([(wrist, radius: 0.085f), (wrist.Left(side * 0.06f).Up(0.26f).Ahead(0.20f), 0.008f)], steps: 2);
@@ -174,7 +175,7 @@ public static class DrakeRecipe
     private static void Tail(Sculpt s)
     {
         s.Pivot(Bone.Tail, Up(0.65f).Back(0.55f)).Pivot(Bone.TailEnd, Left(0.25f).Up(0.35f).Back(1.4f));
-        s.On(Bone.Tail, bend: p => (-p.Z - 1.0f) / 0.7f) // from 1 unit behind the middle on, it bends with its end
+        s.On(Bone.Tail, Bend.Back(from: 1.0f, length: 0.7f))
             .Use(Skin).Tube([
                 (Up(0.70f).Back(0.45f), radius: 0.46f),
                 (Left(0.10f).Up(0.42f).Back(1.05f), 0.34f),
@@ -182,7 +183,7 @@ public static class DrakeRecipe
                 (Left(1.0f).Up(0.30f).Back(1.80f), 0.16f),
                 (Left(1.45f).Up(0.48f).Back(1.65f), 0.08f),
             ], sides: 10)
-            .Use(Orange).Add(Solid.Plate([new(-0.20f, -0.05f), new(-0.26f, 0.20f), new(0, 0.52f), new(0.26f, 0.20f), new(0.20f, -0.05f)], 0.08f),
+            .Use(Orange).Add(Solid.Plate([new(-0.20f, -0.05f), new(-0.26f, 0.20f), new(0, 0.52f), new(0.26f, 0.20f), new(0.20f, -0.05f)], halfThickness: 0.08f),
                 Left(1.42f).Up(0.46f).Back(1.66f), size: Vector3.One, Turned(forward: 70, left: 60));
     }
 

@@ -68,14 +68,14 @@ public static class GeodeRecipe
     private static void Shoulder(Sculpt s, float side) => s
         .On(side > 0 ? Bone.ArmL : Bone.ArmR, pivot: Left(side * 0.88f).Up(1.72f).Ahead(0.05f))
         .Boulder(Rock, new(Left(side * 1.02f).Up(1.74f), width: 0.94f, height: 0.80f, depth: 0.90f),
-            Turned(forward: 8, left: side * 20, leanRight: side * -22))
+            Turned(forward: 8, left: side * 20, leanLeft: side * 22))
         .Crystal(Left(side * 1.14f).Up(1.98f), direction: Left(side * 0.6f).Up(1).Back(0.1f), length: 0.55f, width: 0.17f)
         .Crystal(Left(side * 1.32f).Up(1.82f).Ahead(0.04f), direction: Left(side).Up(0.4f), length: 0.38f, width: 0.13f)
         .Crystal(Left(side * 0.96f).Up(2.02f).Back(0.12f), direction: Left(side * 0.1f).Up(1).Back(0.5f), length: 0.38f, width: 0.12f);
 
     /// <summary>A dark arm between the shoulder and the fist, which bends at the elbow.</summary>
     private static void Arm(Sculpt s, float side) => s
-        .On(side > 0 ? Bone.ArmL : Bone.ArmR, bend: p => (1.30f - p.Y) / 0.3f) // a soft elbow: points below 1.3 follow the hand more and more
+        .On(side > 0 ? Bone.ArmL : Bone.ArmR, Bend.Down(from: 1.30f, length: 0.3f))
         .Use(DarkRock).Tube([
             (Left(side * 1.06f).Up(1.55f).Ahead(0.02f), radius: 0.24f),
             (Left(side * 1.24f).Up(1.14f).Ahead(0.10f), 0.21f),

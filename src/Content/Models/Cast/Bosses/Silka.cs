@@ -57,13 +57,17 @@ public static class SilkaRecipe
         s.Use(Paint.Light("#FFC4DC", glow: 0.5f)).Plate(Parts.Heart(0.40f), halfThickness: 0.10f, position: abdomen.Up(0.745f).Back(0.12f), Turned(back: 92));
         s.Use(Plum).Ball(abdomen.Down(0.10f).Back(0.98f), width: 0.28f, height: 0.24f, depth: 0.28f, steps: 4); // where the thread comes out
 
-        // An arc from side to side over the top. Its distance behind the middle is a share of the radius.
+        // An arc from side to side over the top. Its distance behind the middle is a share of the abdomen's radius.
         void Stripe(float back, float span)
         {
-            var radius = MathF.Sqrt(1 - back * back) + 0.02f;
-            var points = Enumerable.Range(-4, count: 9).Select(i => i * 0.42f * span)
-                .Select(angle => abdomen + new Vector3(MathF.Sin(angle) * radius, MathF.Cos(angle) * radius, -back) * abdomen.Radii);
-            s.Tube([.. points], [0.012f, 0.04f, 0.05f, 0.055f, 0.06f, 0.055f, 0.05f, 0.04f, 0.012f], steps: 2);
+            var radius = MathF.Sqrt(1 - back * back) + 0.02f; // of the abdomen there, and a bit more
+            s.Tube([.. Enumerable.Range(-4, count: 9).Select(PointAt)], [0.012f, 0.04f, 0.05f, 0.055f, 0.06f, 0.055f, 0.05f, 0.04f, 0.012f], steps: 2);
+
+            Vector3 PointAt(int i)
+            {
+                var (left, up) = MathF.SinCos(i * 0.42f * span); // 0 is the top
+                return abdomen + new Vector3(left * radius, up * radius, -back) * abdomen.Radii;
+            }
         }
     }
 
@@ -75,8 +79,9 @@ public static class SilkaRecipe
         {
             var scallops = 0.07f * MathF.Abs(MathF.Cos(across * MathF.PI * 3.5f)); // along the outer edge
             var radius = 0.24f + outwards * (1.00f + scallops);
-            var (sin, cos) = MathF.SinCos(across * 1.75f);
-            return neck + new Vector3(sin * radius, cos * radius * 0.92f + 0.02f, -0.05f - 0.36f * outwards * outwards);
+            var (sin, cos) = MathF.SinCos(across * 1.75f); // up to 100 degrees to each side
+            var bentBack = 0.05f + 0.36f * outwards * outwards;
+            return neck + new Vector3(sin * radius, cos * radius * 0.92f + 0.02f, -bentBack);
         }, halfThickness: 0.022f, columns: 21, rows: 5);
         for (var i = -3; i < 4; i++)
         {
@@ -84,6 +89,7 @@ public static class SilkaRecipe
             s.Use(Gold).Tube([(At(0.26f, -0.03f), radius: 0.03f), (At(0.80f, -0.15f), 0.028f), (At(1.28f, -0.43f), 0.02f)], sides: 5, steps: 2)
                 .Use("#FFFFFF").Ball(At(1.32f, -0.44f), radius: 0.062f, steps: 3);
 
+            // A point in front of the lace, which is a bit lower than wide.
             Vector3 At(float radius, float z) => neck + new Vector3(rib.X * radius, rib.Y * radius * 0.92f + 0.02f, z + 0.045f);
         }
     }

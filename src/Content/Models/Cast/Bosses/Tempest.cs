@@ -89,8 +89,8 @@ public static class TempestRecipe
         // The outline starts at the beak, and its highest point is the tip of the bolt.
         Vector2[] bolt = [new(0, -0.10f), new(0.34f, 0.10f), new(0.30f, 0.20f), new(0.78f, 0.42f), new(0.70f, 0.50f), new(1.10f, 0.92f),
             new(0.50f, 0.62f), new(0.56f, 0.52f), new(0.10f, 0.28f), new(0.16f, 0.20f), new(-0.04f, 0.06f)];
-        s.Use(Lightning).Add(Solid.Plate(bolt, 0.085f, ridgeStart: new(0.05f, 0), ridgeEnd: new(0.9f, 0.75f)), Head.Left(side * 0.07f).Up(0.13f).Ahead(0.66f),
-            size: new(side, 1, 1), Turned(back: 18, left: side * 24));
+        s.Use(Lightning).Add(Solid.Plate(bolt, halfThickness: 0.085f, ridgeStart: new(0.05f, 0), ridgeEnd: new(0.9f, 0.75f)),
+            Head.Left(side * 0.07f).Up(0.13f).Ahead(0.66f), size: new(side, 1, 1), Turned(back: 18, left: side * 24));
     }
 
     /// <summary>Five long feathers that lie on the head and point back. The longest one is in the middle.</summary>

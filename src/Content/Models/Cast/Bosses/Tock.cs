@@ -50,8 +50,11 @@ public static class TockRecipe
     }
 
     /// <summary>Finds a point on the dial: this far from its middle to the left, towards twelve o'clock, and out of its slightly domed surface.</summary>
-    private static Vector3 OnDial(float left, float up, float lift = 0) =>
-        Clock + Vector3.UnitX * left + TowardTwelve * up + Front * (0.335f - 0.05f * (left * left + up * up) + lift);
+    private static Vector3 OnDial(float left, float up, float lift = 0)
+    {
+        var surface = 0.335f - 0.05f * (left * left + up * up); // its distance in front of the middle of the case
+        return Clock + Vector3.UnitX * left + TowardTwelve * up + Front * (surface + lift);
+    }
 
     /// <summary>A red drum with two brass rings, and a cream dial in front.</summary>
     private static void CaseAndDial(Sculpt s)
@@ -121,7 +124,7 @@ public static class TockRecipe
         s.On(WindingKey, pivot: key)
             .Use(Brass).Tube([(key, radius: 0.09f), (key.Back(0.46f), 0.08f)])
             .BothSides(() => s.Ring(key.Left(0.30f).Back(0.52f), radius: 0.24f, tubeRadius: 0.085f, direction: Ahead(1), sides: 14));
-        s.On(Bone.Body).Use(Copper).Plate(Parts.Gear(9, 0.46f, 0.36f), halfThickness: 0.06f, Up(1.50f).Back(0.56f));
+        s.On(Bone.Body).Use(Copper).Plate(Parts.Gear(teeth: 9, radius: 0.46f, innerRadius: 0.36f), halfThickness: 0.06f, Up(1.50f).Back(0.56f));
     }
 
     /// <summary>A copper shoulder with a brass gear on its outer side, and an iron arm that bends at the elbow.</summary>
@@ -130,8 +133,9 @@ public static class TockRecipe
         var arm = side > 0 ? Bone.ArmL : Bone.ArmR;
         s.On(arm, pivot: Left(side * 0.98f).Up(1.72f))
             .Use(Copper).Ball(Left(side * 1.10f).Up(1.74f), width: 0.60f, height: 0.56f, depth: 0.60f, steps: 6)
-            .Use(Brass).Add(Solid.Plate(Parts.Gear(8, 0.30f, 0.22f), 0.07f), Left(side * 1.38f).Up(1.76f), size: Vector3.One, Turned(left: 90));
-        s.On(arm, bend: p => (1.32f - p.Y) / 0.3f).Use(Iron).Tube([ // a soft elbow: points below 1.32 follow the hand more and more
+            .Use(Brass).Add(Solid.Plate(Parts.Gear(teeth: 8, radius: 0.30f, innerRadius: 0.22f), halfThickness: 0.07f), Left(side * 1.38f).Up(1.76f),
+                size: Vector3.One, Turned(left: 90));
+        s.On(arm, Bend.Down(from: 1.32f, length: 0.3f)).Use(Iron).Tube([
             (Left(side * 1.18f).Up(1.62f), radius: 0.13f),
             (Left(side * 1.36f).Up(1.20f).Ahead(0.06f), 0.125f),
             (Left(side * 1.38f).Up(0.92f).Ahead(0.16f), 0.13f),
