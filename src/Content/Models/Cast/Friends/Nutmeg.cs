@@ -135,10 +135,11 @@ public static class NutmegRecipe
         s.Use(Brass).Ball(Bag.Left(0.32f).Up(1.18f).Back(0.22f), radius: 0.05f);
 
         // "Along" goes from 0 at the pole to 1 at the tip, where the flag is narrow; "across" from -1 to 1.
-        s.Use(Red).Cloth((across, along) => Bag + new Vector3(
-            0.31f + 0.44f * along,
-            1.00f + across * 0.15f * (1 - 0.75f * along),
-            -0.22f - 0.06f * MathF.Sin(along * 5)), halfThickness: 0.02f, columns: 3, rows: 6);
+        s.Use(Red).Cloth((across, along) =>
+        {
+            float narrowing = 1 - 0.75f * along, wave = 0.06f * MathF.Sin(along * 5);
+            return Bag + new Vector3(0.31f + 0.44f * along, 1.00f + across * 0.15f * narrowing, -0.22f - wave);
+        }, halfThickness: 0.02f, columns: 3, rows: 6);
         s.Use("#FFE9A0", outline: 0)
             .Plate(Parts.Star(points: 5, radius: 0.065f, innerRadius: 0.03f), halfThickness: 0.04f, Bag.Left(0.42f).Up(1.00f).Back(0.245f));
     }

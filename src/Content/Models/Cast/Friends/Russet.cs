@@ -49,7 +49,8 @@ public static class RussetRecipe
     private static void Waistcoat(Sculpt s) => s.Use(Leather).BothSides(() => s.Cloth((around, down) =>
     {
         var (sin, cos) = MathF.SinCos(1.70f + around * 1.15f); // in radians: from the front over the left side to the back
-        return new(sin * (0.225f + 0.05f * down), 0.80f - 0.40f * down, cos * (0.20f + 0.04f * down) * 1.05f);
+        float halfWidth = 0.225f + 0.05f * down, halfDepth = 0.20f + 0.04f * down;
+        return new(sin * halfWidth, 0.80f - 0.40f * down, cos * halfDepth * 1.05f);
     }, halfThickness: 0.02f, columns: 7, rows: 4));
 
     /// <summary>A strap across the chest holds a roll of maps on the back, with a leather cap at each end.</summary>
@@ -117,10 +118,12 @@ public static class RussetRecipe
         End(side: -1, length: 0.52f);
 
         // The ends spread and become wider: "across" goes from -1 to 1, "along" from 0 at the neck to 1 at the tip.
-        void End(float side, float length) => s.Cloth((across, along) => new(
-            side * (0.08f + 0.26f * along) + across * (0.085f + 0.05f * along),
-            0.80f - 0.30f * along + 0.05f * MathF.Sin(along * 6),
-            -0.18f - length * along), halfThickness: 0.024f, columns: 4, rows: 8);
+        void End(float side, float length) => s.Cloth((across, along) =>
+        {
+            float middle = side * (0.08f + 0.26f * along), halfWidth = 0.085f + 0.05f * along;
+            var wave = 0.05f * MathF.Sin(along * 6);
+            return new(middle + across * halfWidth, 0.80f - 0.30f * along + wave, -0.18f - length * along);
+        }, halfThickness: 0.024f, columns: 4, rows: 8);
     }
 
     /// <summary>A bushy tail with a cream tip, which curves to the right. It bends between two bones.</summary>

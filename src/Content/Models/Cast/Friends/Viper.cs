@@ -97,7 +97,8 @@ public static class ViperRecipe
 
     /// <summary>A golden band with a green jewel in front.</summary>
     private static void HatBand(Sculpt s) => s
-        .Use(Gold).Add(Solid.Lathe([new(0.36f, 0.03f), new(0.425f, 0.04f), new(0.40f, 0.13f), new(0.34f, 0.13f)], 18, 1), Hat, size: Vector3.One, HatTilt)
+        .Use(Gold).Add(Solid.Lathe([new(0.36f, 0.03f), new(0.425f, 0.04f), new(0.40f, 0.13f), new(0.34f, 0.13f)], sides: 18, steps: 1), Hat,
+            size: Vector3.One, HatTilt)
         .Use(Lime).Add(Solid.Ball(box: 0.3f, steps: 4), Hat + Vector3.Transform(Up(0.09f).Ahead(0.40f), Compass.RotationMatrix(HatTilt)),
             size: new(0.07f, 0.06f, 0.035f), HatTilt);
 
@@ -110,7 +111,7 @@ public static class ViperRecipe
         var foot = Hat + Vector3.Transform(Compass.PointAt(yaw, radius: 0.53f, height: 0.04f), Compass.RotationMatrix(HatTilt));
         s.Use("#FFF3DC").Tube([(foot, radius: radius * 0.35f), (foot.Left(outwards * 0.03f).Up(radius * 0.9f), radius * 0.30f)]);
         s.Use(Paint.Fade(top: "#FF6F8E", bottom: "#C9305E")).Lathe([(radius: 0, height: radius * 0.75f), (radius * 0.6f, radius * 0.6f), (radius, 0),
-            (radius * 0.5f, -radius * 0.05f)], foot.Left(outwards * 0.03f).Up(radius * 0.8f), Turned(leanRight: outwards * -12), sides: 12);
+            (radius * 0.5f, -radius * 0.05f)], foot.Left(outwards * 0.03f).Up(radius * 0.8f), Turned(leanLeft: outwards * 12), sides: 12);
     }
 
     /// <summary>A wooden staff. Its upper end curves around the flask like a hook.</summary>
