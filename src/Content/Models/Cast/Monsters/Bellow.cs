@@ -26,7 +26,7 @@ public static class BellowRecipe
         {
             s.Pivot(Bone.ArmL, Left(0.56f).Up(1.16f)).Pivot(Bone.HandL, Left(0.86f).Up(0.80f).Ahead(0.04f)).Pivot(Bone.LegL, Left(0.24f).Up(0.40f));
             Shoulder(s.On(Bone.ArmL));
-            Arm(s.On(Bone.ArmL, p => (0.94f - p.Y) / 0.2f)); // below the elbow, the arm follows the hand
+            Arm(s.On(Bone.ArmL, Bend.Down(from: 0.94f, length: 0.2f)));
             Fist(s.On(Bone.HandL));
             Leg(s.On(Bone.LegL));
         });

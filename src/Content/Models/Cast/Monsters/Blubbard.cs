@@ -42,7 +42,7 @@ public static class BlubbardRecipe
         s.ForEachSide(side =>
         {
             var (arm, hand, leg) = side > 0 ? (Bone.ArmL, Bone.HandL, Bone.LegL) : (Bone.ArmR, Bone.HandR, Bone.LegR);
-            Sleeve(s.On(arm, p => (0.86f - p.Y) / 0.2f), side); // below the elbow, it follows the hand
+            Sleeve(s.On(arm, Bend.Down(from: 0.86f, length: 0.2f)), side);
             Epaulette(s.On(arm), side);
             Hand(s.On(hand), side);
             Foot(s.On(leg), side);
@@ -142,6 +142,7 @@ public static class BlubbardRecipe
         s.Use(Gold).Tube([.. edgeRadii.Zip(brim, (radius, point) => (EdgeAt(point), radius))], steps: 2);
         s.Disc(Head.Up(0.44f).Ahead(0.19f), radius: 0.105f, halfThickness: 0.035f, direction: Up(0.35f).Ahead(1), sides: 10); // badge
 
+        // The brim leans back, so that higher points are further behind.
         static Vector3 EdgeAt(Vector2 point) => Head + new Vector3(point.X * 1.01f, 0.29f + point.Y * 0.95f, 0.13f - point.Y * 0.36f);
         void Brim(Vector3 position, Vector3 rotation) =>
             s.Plate(brim, halfThickness: 0.085f, position, rotation, ridgeStart: new(-0.3f, 0.14f), ridgeEnd: new(0.3f, 0.14f));
@@ -163,7 +164,7 @@ public static class BlubbardRecipe
     /// <summary>Gold on the shoulder, with five fringes.</summary>
     private static void Epaulette(Sculpt s, float side)
     {
-        s.Use(Gold).Ball(Left(side * 0.56f).Up(1.12f), width: 0.42f, height: 0.15f, depth: 0.40f, Turned(leanRight: side * -30));
+        s.Use(Gold).Ball(Left(side * 0.56f).Up(1.12f), width: 0.42f, height: 0.15f, depth: 0.40f, Turned(leanLeft: side * 30));
         for (var i = -2; i < 3; i++)
             s.Tube([(Left(side * 0.70f).Up(1.05f).Ahead(i * 0.075f), radius: 0.035f), (Left(side * 0.76f).Up(0.93f).Ahead(i * 0.085f), 0.03f)]);
     }

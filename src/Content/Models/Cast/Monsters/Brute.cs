@@ -31,7 +31,7 @@ public static class BruteRecipe
         s.BothSides(() =>
         {
             s.Pivot(Bone.ArmL, Left(0.50f).Up(1.05f)).Pivot(Bone.HandL, Left(0.70f).Up(0.72f)).Pivot(Bone.LegL, Left(0.22f).Up(0.45f));
-            Arm(s.On(Bone.ArmL, p => (0.85f - p.Y) / 0.2f)); // below the elbow, the arm follows the hand
+            Arm(s.On(Bone.ArmL, Bend.Down(from: 0.85f, length: 0.2f)));
             ShoulderPlate(s.On(Bone.ArmL));
             Fist(s.On(Bone.HandL));
             Leg(s.On(Bone.LegL));

@@ -42,7 +42,7 @@ public static class FacetRecipe
     }
 
     /// <summary>A brilliant with eight sides: a point below, a wide girdle and a flat top. It leans back.</summary>
-    private static void Gem(Sculpt s) => s.Use(Paint.Fade(top: "#9FF6FF", bottom: "#2C9BEA", shine: 1))
+    private static void Gem(Sculpt s) => s.Use(Paint.Metal("#9FF6FF"))
         .Add(Solid.Lathe([new(0, -0.30f), new(0.44f, 0.10f), new(0.42f, 0.16f), new(0.26f, 0.34f), new(0, 0.34f)], sides: 8, steps: 1), Up(0.50f).Back(0.20f),
             size: Vector3.One, Turned(back: 16, left: 22), flatShade: true);
 

@@ -49,7 +49,8 @@ public static class FlitRecipe
             var height = 0.95f + 0.22f * MathF.Sin(outwards * 2.6f);
             var halfDepth = 0.13f + 0.17f * MathF.Sin(outwards * 2.4f);
             var notches = across < 0 ? 0.07f * across * across * MathF.Pow(MathF.Sin(outwards * 9.4f), 2) : 0; // three, along the rear edge
-            return new(0.16f + 0.66f * outwards, height, across * halfDepth - 0.05f - 0.10f * outwards * outwards + notches);
+            var bentBack = 0.10f * outwards * outwards; // mostly at the tip
+            return new(0.16f + 0.66f * outwards, height, across * halfDepth - 0.05f - bentBack + notches);
         }
     }
 }

@@ -24,7 +24,7 @@ public static class MonsterParts
     public static Sculpt AngryEyes(this Sculpt s, Oval head, Bearing eyes, float radius, Paint brow, float browTilt = 24)
     {
         var (yaw, pitch) = eyes;
-        var browPitch = pitch + float.RadiansToDegrees(MathF.Atan(radius * 0.9f / head.Radii.Y));
+        var browPitch = pitch + float.RadiansToDegrees(MathF.Atan(radius * 0.9f / head.Radii.Y)); // the brow lies on the upper edge of the eye
         return s.BothSides(() => s
             .Use(Dark, outline: 0).Spot(head, eyes, width: radius * 2.5f, height: radius * 2.3f, thickness: radius * 0.8f, steps: 4)
             .Use(EyeGlow, outline: 0).Spot(head, Toward(left: yaw, up: pitch - 1), width: radius * 2, height: radius * 1.7f,

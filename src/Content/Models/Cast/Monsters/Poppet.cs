@@ -50,7 +50,12 @@ public static class PoppetRecipe
     {
         s.Use(Paint.Metal("#E8D0E0")).Tube([.. Enumerable.Range(0, 17).Select(i => (PointAt(i), 0.028f))], steps: 1);
 
-        static Vector3 PointAt(int i) => new(MathF.Sin(i * 1.25f) * 0.13f, 0.40f + i * 0.021f, MathF.Cos(i * 1.25f) * 0.13f);
+        static Vector3 PointAt(int i)
+        {
+            const float radius = 0.13f;
+            var (sin, cos) = MathF.SinCos(i * 1.25f);
+            return new(sin * radius, 0.40f + i * 0.021f, cos * radius);
+        }
     }
 
     /// <summary>Eight points of cloth around the neck, in turn orange and pink.</summary>

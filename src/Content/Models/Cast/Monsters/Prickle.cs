@@ -7,7 +7,7 @@ public static class PrickleRecipe
 {
     private static readonly Paint Fin = Paint.Grow(root: "#D0449A", tip: "#FFC06A");
 
-    /// <summary>The fish without its spines and fins.</summary>
+    /// <summary>The fish without its spikes and fins.</summary>
     private static readonly Oval Fish = new(Up(0.72f), width: 0.76f, height: 0.70f, depth: 0.74f);
 
     public static Sculpt Build(float detail)
@@ -40,18 +40,18 @@ public static class PrickleRecipe
     {
         s.Use(Paint.Grow(root: "#FF7A9C", tip: "#FFF6E6"));
 
-        // Spines on the upper half.
+        // On the upper half.
         s.BothSides(() => Spike(Toward(left: 26, up: 62)));
         s.BothSides(() => Spike(Toward(left: 72, up: 38)));
         s.BothSides(() => Spike(Toward(left: 122, up: 34)));
         Spike(Toward(left: 180, up: 46));
         Spike(Toward(left: 180, up: 84));
 
-        // Spines around the middle.
+        // Around the middle.
         s.BothSides(() => Spike(Toward(left: 84, up: 2)));
         s.BothSides(() => Spike(Toward(left: 150)));
 
-        // Spines on the lower half.
+        // On the lower half.
         Spike(Toward(down: 52));
         s.BothSides(() => Spike(Toward(left: 80, down: 42)));
         Spike(Toward(left: 165, down: 40));

@@ -22,7 +22,7 @@ public static class TickerRecipe
         Leg(s.On(HindLeg, pivot: Up(0.40f).Back(0.18f)), yaw: 180);
 
         Crossbow(s.On(Bone.HandL, pivot: Up(0.83f).Ahead(0.14f)));
-        BowString(s.On(Bone.HandL, p => 1 - MathF.Abs(p.X) / 0.52f)); // its middle follows the arrow
+        BowString(s.On(Bone.HandL, p => 1 - MathF.Abs(p.X) / 0.52f)); // its middle follows the next bone, the arrow
         Arrow(s.On(ArrowArm, pivot: Up(0.83f)));
         return s.Key(Up(0.52f).Back(0.24f));
     }

@@ -25,7 +25,7 @@ public static class TwangRecipe
 
         Bow(s.On(Bone.HandL, pivot: Up(0.34f).Ahead(0.40f)));
         LeftArm(s.On(Bone.ArmL, pivot: Left(0.20f).Up(0.34f).Ahead(0.05f)));
-        BowString(s.On(Bone.HandL, p => 1 - MathF.Abs(p.X) / 0.52f)); // its middle follows the right arm, which draws it
+        BowString(s.On(Bone.HandL, p => 1 - MathF.Abs(p.X) / 0.52f)); // its middle follows the next bone, the right arm, which draws it
         RightArm(s.On(Bone.ArmR, pivot: Right(0.20f).Up(0.34f).Ahead(0.05f)));
         Arrow(s);
         return s;

@@ -62,11 +62,16 @@ public static class WaxwellRecipe
         Drop(Right(0.15f).Up(0.66f).Back(0.23f));
         Drop(Left(0.02f).Up(0.98f).Ahead(0.265f)); // a short one on the forehead
 
-        void Drop(Vector3 end) => s.Tube([
-            ((end * 0.96f) with { Y = 1.05f }, radius: 0.055f),
-            ((end * 1.04f) with { Y = (end.Y + 1.05f) / 2 }, 0.05f),
-            (end, 0.065f),
-        ], steps: 2);
+        // A drop runs straight down from the rim. Halfway, it is a bit further outside.
+        void Drop(Vector3 end)
+        {
+            const float rimHeight = 1.05f;
+            s.Tube([
+                ((end * 0.96f) with { Y = rimHeight }, radius: 0.055f),
+                ((end * 1.04f) with { Y = (end.Y + rimHeight) / 2 }, 0.05f),
+                (end, 0.065f),
+            ], steps: 2);
+        }
     }
 
     /// <summary>An orange flame on the head, with a pale core in front of it.</summary>
