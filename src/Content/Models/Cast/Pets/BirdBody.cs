@@ -22,10 +22,11 @@ public static class BirdBody
     private static void Wing(Sculpt s)
     {
         for (var i = 0; i < 3; i++)
-            s.Tube([
-                (Left(0.20f).Up(0.36f).Ahead(0.02f - i * 0.03f), radius: 0.07f),
-                (Left(0.33f - i * 0.02f).Up(0.30f - i * 0.02f).Ahead(-0.02f - i * 0.07f), 0.085f),
-                (Left(0.44f - i * 0.05f).Up(0.20f - i * 0.04f).Ahead(-0.06f - i * 0.10f), 0.012f),
-            ], thickness: 0.45f, up: Ahead(1), sides: 6, steps: 2);
+        {
+            var root = Left(0.20f).Up(0.36f).Ahead(0.02f - i * 0.03f);
+            var middle = Left(0.33f - i * 0.02f).Up(0.30f - i * 0.02f).Back(0.02f + i * 0.07f);
+            var tip = Left(0.44f - i * 0.05f).Up(0.20f - i * 0.04f).Back(0.06f + i * 0.10f);
+            s.Tube([(root, radius: 0.07f), (middle, 0.085f), (tip, 0.012f)], thickness: 0.45f, up: Ahead(1), sides: 6, steps: 2);
+        }
     }
 }

@@ -41,10 +41,10 @@ public static class FoxRecipe
         s.Use(Paint.Fade(top: DarkBrown, bottom: "#F07A35")).Plate(outline, halfThickness: 0.05f, position: root, rotation: rotation);
     }
 
-    /// <summary>The tail rises behind the head. From 0.35 units behind the middle on, it bends with the bone TailEnd.</summary>
+    /// <summary>The tail rises behind the head.</summary>
     private static void BurningTail(Sculpt s)
     {
-        s.On(Bone.Tail, p => (-p.Z - 0.35f) / 0.3f);
+        s.On(Bone.Tail, Bend.Back(from: 0.35f, length: 0.3f));
         s.Use(Fur).Tube([
             (Up(0.32f).Back(0.28f), radius: 0.07f),
             (Up(0.42f).Back(0.48f), 0.16f),

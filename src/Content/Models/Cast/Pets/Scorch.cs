@@ -32,7 +32,7 @@ public static class ScorchRecipe
             // The flames point like the hours on the dial of a clock. Their lengths differ, so that the mane looks wild.
             var direction = Compass.ClockDirection((i - 5) * 30);
             var length = 0.24f + 0.07f * MathF.Sin(i * 2.3f);
-            var root = Head + direction * new Vector3(0.20f, 0.17f, 0) - Vector3.UnitZ * 0.05f;
+            var root = Head + direction * new Vector3(0.20f, 0.17f, 0) + Back(0.05f);
             s.Tube([
                 (root, radius: 0.10f),
                 (root + direction * (length * 0.6f) + Left(0.03f).Back(0.04f), 0.095f),

@@ -47,8 +47,9 @@ public static class SwirlRecipe
         float[] spiralRadii = [0.135f, 0.145f, 0.145f, 0.14f, 0.125f, 0.11f, 0.095f, 0.08f, 0.03f];
         var spiral = spiralRadii.Select((radius, i) =>
         {
-            var middle = Left(0.06f).Up(0.72f).Back(0.44f + i * 0.004f);
-            return (Compass.ClockDirection(i * 54.4f - 126) * (0.33f - i * 0.033f) + middle, radius);
+            Vector3 middle = Left(0.06f).Up(0.72f).Back(0.44f + i * 0.004f), direction = Compass.ClockDirection(i * 54.4f - 126);
+            var fromMiddle = 0.33f - i * 0.033f;
+            return (direction * fromMiddle + middle, radius);
         });
         s.Use(Paint.Grow(root: "#2FA693", tip: "#F2FFF8")).Tube([
             (Up(0.14f).Back(0.16f), radius: 0.06f),

@@ -91,9 +91,9 @@ public static class WispRecipe
         Lock(up: -0.06f, back: 0.22f, width: 0.08f);
 
         void Lock(float up, float back, float width) => s.Tube([
-            (Head.Up(up - 0.03f).Ahead(-back), radius: width),
-            (Head.Up(up + 0.09f).Ahead(-back - 0.10f), width * 0.9f),
-            (Head.Up(up + 0.10f).Ahead(-back - 0.26f), 0.008f),
+            (Head.Up(up - 0.03f).Back(back), radius: width),
+            (Head.Up(up + 0.09f).Back(back + 0.10f), width * 0.9f),
+            (Head.Up(up + 0.10f).Back(back + 0.26f), 0.008f),
         ], sides: 7, steps: 2);
     }
 
