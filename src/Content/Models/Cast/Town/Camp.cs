@@ -27,8 +27,8 @@ public static class CampRecipe
         s.Use(Paint.Fade(top: "#6FD0E8", bottom: "#2F7FC0")).BothSides(() => s.Cloth((along, down) =>
         {
             var bulge = 0.10f * MathF.Sin(down * 3.1f);
-            var halfDepth = 1 - 0.1f * down;
-            return Left(0.02f + 0.98f * down).Up(1.55f - 1.5f * down + bulge).Back(0.55f).Ahead(along * 0.75f * halfDepth);
+            var shortening = 1 - 0.1f * down; // the wall is a little shorter at the ground
+            return Left(0.02f + 0.98f * down).Up(1.55f - 1.5f * down + bulge).Back(0.55f).Ahead(along * 0.75f * shortening);
         }, halfThickness: 0.05f, columns: 6, rows: 6));
         s.Use(Cream).BothSides(() => s.Tube([
             (Up(1.58f).Ahead(0.22f), radius: 0.055f),

@@ -43,9 +43,11 @@ public static class MarketRecipe
     {
         string[] colours = ["#FF5D5D", "#FFC23E", "#8DD64A", "#B26BF0"];
         for (var heap = 0; heap < 4; heap++)
+        {
+            var middle = position.Left((heap - 1.5f) * width * 0.235f); // the heaps are spread over the counter
             for (var i = 0; i < 3; i++)
-                s.Use(colours[heap]).Ball(position.Left((heap - 1.5f) * width * 0.235f).Left((i - 1) * 0.08f).Up(i == 1 ? 0.07f : 0).Ahead(i * 0.09f),
-                    radius: 0.085f, steps: 3);
+                s.Use(colours[heap]).Ball(middle.Left((i - 1) * 0.08f).Up(i == 1 ? 0.07f : 0).Ahead(i * 0.09f), radius: 0.085f, steps: 3);
+        }
     }
 
     /// <summary>Seven strips of cloth, coloured and white in turn, which hang down a bit at the front.</summary>

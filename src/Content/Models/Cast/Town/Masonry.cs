@@ -72,9 +72,9 @@ public static class Masonry
 
         var lightTint = Vector3.Min(tint * 1.25f + new Vector3(0.05f), Vector3.One);
         return s.Use(new(lightTint, tint)).Tube([ // the ridge
-            (PointAt(1, along: -1.05f, down: 0, lift: 0.05f), radius: 0.075f),
-            (PointAt(1, along: 0, down: 0, lift: 0.04f), 0.07f),
-            (PointAt(1, along: 1.05f, down: 0, lift: 0.05f), 0.075f),
+            (PointAt(side: 1, along: -1.05f, down: 0, lift: 0.05f), radius: 0.075f),
+            (PointAt(side: 1, along: 0, down: 0, lift: 0.04f), 0.07f),
+            (PointAt(side: 1, along: 1.05f, down: 0, lift: 0.05f), 0.075f),
         ]);
 
         // Side 1 is the left slope, -1 the right one. The lowest row comes first, and each row covers the upper edge of the one below.
@@ -84,11 +84,14 @@ public static class Masonry
             {
                 // Each row overlaps the next one by a fifth, and the lowest one projects a little over the edge.
                 float top = row / (float)rows, bottom = row == rows - 1 ? 1.04f : (row + 1.22f) / rows;
-                var shade = 0.92f + 0.16f * (1 - row / (float)rows) + (row % 2 == 0 ? 0.03f : -0.03f);
+                var shade = 0.92f + 0.16f * (1 - top) + Contrast(row); // lighter towards the ridge
                 s.Use(new(Vector3.Min(tint * shade * 1.12f, Vector3.One), tint * shade * 0.80f)).Cloth((along, downRow) =>
                 {
-                    var scallops = 0.035f * MathF.Abs(MathF.Sin((along + 1) * MathF.PI * 2.5f + row * MathF.PI / 2)) * downRow;
-                    return PointAt(side, along, down: float.Lerp(top, bottom, downRow) - scallops, lift: 0.035f * downRow + 0.012f * (rows - row));
+                    // The lower edge has five arcs, which are shifted by half an arc in every other row.
+                    var shift = row * MathF.PI / 2;
+                    var arcs = 0.035f * MathF.Abs(MathF.Sin((along + 1) * MathF.PI * 2.5f + shift)) * downRow;
+                    var lift = 0.035f * downRow + 0.012f * (rows - row); // higher rows lie on lower ones
+                    return PointAt(side, along, down: float.Lerp(top, bottom, downRow) - arcs, lift);
                 }, halfThickness: 0.045f, columns: 20, rows: 3);
             }
         }
@@ -99,7 +102,8 @@ public static class Masonry
             var ridge = position.Y + height * (1 + 0.05f * along * along) + 0.07f; // it sags in the middle
             var drop = steepness * halfWidth * down;
             var bentUp = 0.20f * down * down * down; // mostly at the lower edge
-            return new(position.X + side * halfWidth * down, ridge - drop + bentUp + lift, position.Z + along * halfDepth * (1 - 0.04f * down));
+            var shortening = 1 - 0.04f * down; // the lower edge is a little shorter than the ridge
+            return new(position.X + side * halfWidth * down, ridge - drop + bentUp + lift, position.Z + along * halfDepth * shortening);
         }
     }
 
@@ -111,8 +115,8 @@ public static class Masonry
         var tint = Paint.Rgb(colour);
         for (var row = 0; row < rows; row++)
         {
-            float bottom = row / (float)rows, top = MathF.Min((row + 1.25f) / rows, 1);
-            var shade = 0.88f + 0.22f * bottom + (row % 2 == 0 ? 0.03f : -0.03f);
+            float bottom = row / (float)rows, top = MathF.Min((row + 1.25f) / rows, 1); // a quarter of each row lies under the next one
+            var shade = 0.88f + 0.22f * bottom + Contrast(row); // lighter towards the tip
             s.Use(new(Vector3.Min(tint * shade * 1.1f, Vector3.One), tint * shade * 0.82f)).Lathe([
                 (radius: RadiusAt(bottom) * 0.55f, height: height * bottom - 0.02f),
                 (RadiusAt(bottom) + 0.03f, height * bottom - 0.02f),
@@ -130,6 +134,9 @@ public static class Masonry
             return radius * (1 - up) * (1 - narrowing) + 0.01f;
         }
     }
+
+    /// <summary>Makes one row of shingles a little lighter and the next one a little darker.</summary>
+    private static float Contrast(int row) => row % 2 == 0 ? 0.03f : -0.03f;
 
     /// <summary>Adds a window with a frame, a cross of thin bars, and warm light.</summary>
     /// <param name="yaw">The direction that it faces, in degrees: 0 is ahead, 90 to the left.</param>
@@ -150,6 +157,7 @@ public static class Masonry
     public static Sculpt Door(this Sculpt s, Vector3 position, float width, float height, float yaw = 0, Paint? paint = null)
     {
         Vector3 outwards = Compass.Direction(yaw), rotation = Turned(left: yaw);
+        // Half a circle on two straight sides: 2 units wide, 1.9 high.
         Vector2[] arch = [.. Enumerable.Range(0, 9)
             .Select(i => new Vector2(MathF.Cos(i * MathF.PI / 8), 1 + MathF.Sin(i * MathF.PI / 8) * 0.9f)), new(-1, 0), new(1, 0)];
         Vector2[] Scaled(float x, float y) => [.. arch.Select(point => point * new Vector2(x, y))];
@@ -178,7 +186,7 @@ public static class Masonry
         var root = position.Left(0.02f).Up(height).Down(size * 0.3f);
         return s.Use(colour).Cloth((across, along) =>
         {
-            var narrowing = along > 0.7f ? 1 : 1 - 0.1f * along;
+            var narrowing = along > 0.7f ? 1 : 1 - 0.1f * along; // the flag is a little narrower in its middle than at both ends
             float waveUp = 0.04f * MathF.Sin(along * 5), waveAhead = 0.05f * MathF.Sin(along * 6);
             return root.Left(along * size).Up(across * size * 0.27f * narrowing).Up(waveUp).Ahead(waveAhead);
         }, halfThickness: 0.02f, columns: 4, rows: 6);
@@ -208,5 +216,5 @@ public static class Masonry
         .Box(position, size * 1.1f, size * 0.2f, size * 1.1f, yaw, box: 1);
 
     public static Sculpt Shrub(this Sculpt s, Vector3 position, float size = 0.3f) =>
-        s.AddCopy(PlantRecipes.Bush(1), position, Matrix4x4.Identity, size: size * 2);
+        s.AddCopy(PlantRecipes.Bush(detail: 1), position, Matrix4x4.Identity, size: size * 2);
 }

@@ -73,7 +73,8 @@ public static class SanctuaryRecipes
     public static Sculpt Statue(float detail)
     {
         var s = new Sculpt(detail, ink: Ink);
-        TempleRecipe.Steps(s, radius: 1.3f, upperRadius: 1.3f - 0.22f);
+        const float stepRadius = 1.3f;
+        TempleRecipe.Steps(s, stepRadius, upperRadius: stepRadius - 0.22f);
         Pedestal(s);
 
         var star = Up(2.5f);

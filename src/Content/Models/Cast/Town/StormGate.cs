@@ -31,10 +31,18 @@ public static class StormGateRecipe
         float[] radii = [0.07f, 0.10f, 0.115f, 0.11f, 0.09f, 0.06f, 0.01f]; // an arm is thickest in its middle, and ends in a tip
         for (var arm = 0; arm < 5; arm++)
         {
-            var path = radii.Select((_, i) => Centre + Compass.ClockDirection(90 - arm * 72 - i * 24) * (0.12f + i * 0.145f) + Ahead(0.07f)).ToArray();
+            var path = radii.Select((_, i) => OnArm(arm, i)).ToArray();
             s.Use(Paint.Light(colours[arm], glow: 0.95f), outline: 0).Tube(path, radii, thickness: 0.3f, up: Ahead(1), sides: 6, steps: 3);
         }
         s.Use(Paint.Light("#FFFFFF"), outline: 0).Ball(Centre.Ahead(0.08f), width: 0.40f, height: 0.40f, depth: 0.10f);
+
+        // The arms begin in five directions. With each point, an arm turns by 24 degrees and is further from the centre.
+        static Vector3 OnArm(int arm, int point)
+        {
+            var direction = Compass.ClockDirection(90 - arm * 72 - point * 24);
+            var fromCentre = 0.12f + point * 0.145f;
+            return Centre + direction * fromCentre + Ahead(0.07f);
+        }
     }
 
     /// <summary>Fourteen stones. The highest and the lowest are golden.</summary>
@@ -43,7 +51,7 @@ public static class StormGateRecipe
         const int stones = 14;
         for (var i = 0; i < stones; i++)
         {
-            var rotation = new Vector3(0, 0, i * -360f / stones);
+            var rotation = Turned(leanLeft: i * 360f / stones);
             s.Use(i % 7 == 0 ? Gold : Stone).Ball(Centre + Vector3.Transform(Up(1.22f), Compass.RotationMatrix(rotation)),
                 width: 0.60f, height: 0.40f, depth: 0.52f, rotation, box: 0.75f);
         }

@@ -40,7 +40,8 @@ public static class TanneryRecipe
         s.BothSides(() => s.Use(LightLeather).Cloth((across, down) =>
         {
             float entrance = 0.04f + 0.36f * down, fromEntrance = 0.20f * (across + 1) * down;
-            return Left(entrance + fromEntrance).Up(1.10f - 1.05f * down).Ahead(0.82f + 0.52f * down + 0.05f * (across + 1));
+            var ahead = 0.82f + 0.52f * down + 0.05f * (across + 1); // the wall slopes, and the outer edge stands off it
+            return Left(entrance + fromEntrance).Up(1.10f - 1.05f * down).Ahead(ahead);
         }, halfThickness: 0.03f, columns: 3, rows: 6));
         s.Use(Gold).Ball(Up(1.22f).Ahead(0.80f), width: 0.24f, height: 0.24f, depth: 0.14f, Turned(back: 27));
     }

@@ -70,8 +70,8 @@ public static class TreeRecipes
         {
             var notches = 0.25f * MathF.Abs(MathF.Sin(along * 16));
             var halfWidth = 0.24f * MathF.Sin(MathF.PI * (0.12f + 0.86f * along)) * (1 - notches);
-            var height = 0.10f + 0.45f * along - 1.15f * along * along - 0.10f * across * across;
-            return root + outwards * (1.35f * along) + aside * (across * halfWidth) + Up(height);
+            float height = 0.10f + 0.45f * along - 1.15f * along * along, loweredEdge = 0.10f * across * across;
+            return root + outwards * (1.35f * along) + aside * (across * halfWidth) + Up(height - loweredEdge);
         }, columns: 4, rows: 12);
     }
 }

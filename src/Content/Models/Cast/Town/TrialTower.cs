@@ -20,8 +20,8 @@ public static class TrialTowerRecipe
         {
             float radius = 0.84f - storey * 0.12f, height = 0.92f - storey * 0.06f;
             Storey(s, floor, radius, height, storey % 2 == 0 ? Paint.Fade(top: Violet, bottom: "#5844C0") : Paint.Fade(top: "#FF7F9E", bottom: "#D9487A"));
-            s.Window(floor.Left(0.16f).Right(storey * 0.1f).Up(height * 0.42f).Ahead(radius * 0.94f), size: 0.20f - storey * 0.012f, yaw: 8, isRound: true,
-                frame: Gold);
+            var window = floor.Left(0.16f).Right(storey * 0.1f).Up(height * 0.42f).Ahead(radius * 0.94f);
+            s.Window(window, size: 0.20f - storey * 0.012f, yaw: 8, isRound: true, frame: Gold);
             floor = floor.Left(storey % 2 == 0 ? 0.05f : -0.05f).Up(height);
         }
 

@@ -13,7 +13,7 @@ public static class VaultRecipe
             .Use(Slab).Lathe([(radius: 1.08f, height: 1.48f), (1.34f, 1.50f), (1.34f, 1.72f), (1.08f, 1.74f)], sides: 18, steps: 1);
         Dome(s);
         Door(s);
-        s.AddCopy(FurnitureRecipes.GoldHeap(0.6f), Left(1.25f).Ahead(1.05f), Matrix4x4.Identity, size: 0.42f);
+        s.AddCopy(FurnitureRecipes.GoldHeap(detail: 0.6f), Left(1.25f).Ahead(1.05f), Matrix4x4.Identity, size: 0.42f);
         return s.Crate(Right(1.35f).Ahead(0.95f), size: 0.44f).Crate(Right(1.30f).Up(0.44f).Ahead(0.92f), size: 0.32f, yaw: 30);
     }
 
