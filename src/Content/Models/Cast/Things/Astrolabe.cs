@@ -60,7 +60,8 @@ public static class AstrolabeRecipe
             .Ring(middle, radius: 0.10f, tubeRadius: 0.028f, direction: Ahead(1), sides: 14);
         for (var i = 0; i < 5; i++)
         {
-            Vector3 direction = Compass.ClockDirection(i * 72 + 17), side = Compass.ClockDirection(i * 72 + 107);
+            var angle = i * 72 + 17;
+            Vector3 direction = Compass.ClockDirection(angle), side = Compass.ClockDirection(angle + 90);
             s.Use(Gold).Tube([
                 (middle + direction * 0.10f, radius: 0.02f),
                 (middle + direction * 0.27f + side * 0.06f, 0.02f),

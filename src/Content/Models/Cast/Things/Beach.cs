@@ -20,7 +20,7 @@ public static class BeachRecipes
         {
             var outwards = Compass.Direction((panel + (across + 1) / 2) * panelAngle);
             var scallop = down > 0.9f ? 0.05f * (1 - across * across) : 0; // the edge hangs down in the middle of each panel
-            return top + outwards * (1.15f * down) - Vector3.UnitY * (0.55f * down * down + scallop);
+            return (top + outwards * (1.15f * down)).Down(0.55f * down * down + scallop);
         }
     }
 
@@ -53,7 +53,7 @@ public static class BeachRecipes
         for (var i = 0; i < colours.Length; i++)
             s.Use(colours[i]).Cloth((across, up) =>
             {
-                float yaw = (i + (across + 1) / 2) * 60, pitch = (up - 0.5f) * 178;
+                float yaw = (i + (across + 1) / 2) * 60, pitch = (up - 0.5f) * 178; // almost from pole to pole
                 return Up(radius) + Compass.Direction(yaw, pitch) * radius;
             }, halfThickness: 0.012f, columns: 5, rows: 10);
         return s;

@@ -36,7 +36,7 @@ public static class BudRecipe
     /// <summary>The round bud with a spot of light and red cheeks.</summary>
     private static void FaceWithoutEyes(Sculpt s)
     {
-        s.Use(Paint.Fade(top: "#FFE36B", bottom: "#FF8F2E", glow: 0.32f)).Ball(Bud, steps: 9);
+        s.Use(Paint.Fade(top: "#FFE36B", bottom: "#FF8F2E", glow: 0.32f)).Ball(Bud, steps: 9); // with a glow above 0.3, the leaves cast no shadow on it
         s.Use(Paint.Light("#FFF6C4", glow: 0.5f), outline: 0)
             .Spot(Bud, Toward(left: 38, up: 52), width: 0.22f, height: 0.12f, thickness: 0.04f, roll: 20);
         s.Use("#FF6F6B", outline: 0).BothSides(() => s.Spot(Bud, Toward(left: 47, down: 9), width: 0.144f, height: 0.09f, thickness: 0.03f));

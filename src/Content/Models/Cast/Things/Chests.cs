@@ -3,8 +3,8 @@ using static Content.ThingPaints;
 namespace Content;
 
 /// <summary>
-/// Wooden chests, which differ only in their colours: planks with metal bands, a round lid with a lock, and gold inside. The bone Head moves the lid, and Tail
-/// moves the gold.
+/// Wooden chests, which differ only in their colours: planks with metal bands, a round lid with a lock, and gold inside. <see cref="ThingMoves"/> opens the lid
+/// and makes the gold swell.
 /// </summary>
 public static class ChestRecipes
 {

@@ -57,13 +57,13 @@ public static class CrystalHeartRecipe
     /// <summary>The gem has two rings of sloping facets, the inner one paler, around a face that is nearly flat. It leans back, towards the camera.</summary>
     private static void Heart(Sculpt s)
     {
-        var outline = Parts.Heart(0.80f, points: 14);
+        var outline = Parts.Heart(size: 0.80f, points: 14);
         var edge = Bevel(outline, fromSize: 1, toSize: 0.72f, fromZ: 0, toZ: 0.24f);
         Vector3 middle = Up(1.46f), rotation = Turned(back: 26);
         s.Use(Rose).Add(edge, middle, size: new(0.985f), rotation); // smooth and a little smaller: draws the ink line
         Facets(Rose, edge);
         Facets(Pink, Bevel(outline, fromSize: 0.72f, toSize: 0.42f, fromZ: 0.24f, toZ: 0.34f));
-        Facets(PalePink, Bevel(outline, fromSize: 0.42f, toSize: 0, fromZ: 0.34f, toZ: 0.37f));
+        Facets(PalePink, Bevel(outline, fromSize: 0.42f, toSize: 0.001f, fromZ: 0.34f, toZ: 0.37f));
 
         void Facets(Paint paint, Solid ring) => s.Use(paint, outline: 0).Add(ring, middle, size: Vector3.One, rotation, flatShade: true);
     }
@@ -77,10 +77,11 @@ public static class CrystalHeartRecipe
         foreach (var face in new[] { 1f, -1f })
         {
             var start = solid.Points.Count;
-            foreach (var (size, z) in new[] { (fromSize, fromZ), (MathF.Max(toSize, 0.001f), toZ) })
+            foreach (var (size, z) in new[] { (fromSize, fromZ), (toSize, toZ) })
                 foreach (var p in outline) solid.Points.Add(new(middle + (p - middle) * size, face * z));
             for (var i = 0; i < n; i++)
             {
+                // A and b are neighbours on the first copy; n points further on are those on the second. Behind, the triangles go around the other way.
                 int a = start + i, b = start + (i + 1) % n;
                 if (face > 0) solid.Indices.AddRange([a, a + n, b + n, a, b + n, b]);
                 else solid.Indices.AddRange([a, b + n, a + n, a, b, b + n]);

@@ -26,19 +26,20 @@ public static class FairWheel
             new(outerRadius, frontZ - bevel), new(outerRadius, backZ + bevel),
             new(outerRadius - bevel, backZ), new(innerRadius + bevel, backZ),
         ];
+        var corners = crossSection.Length;
         var centre = new Vector2(innerRadius + outerRadius, backZ + frontZ) / 2;
 
         // The cross-section is repeated along the arc. At both ends a smaller copy, which stands out a little, rounds off the edge, and a copy without size
         // closes the end.
         const int firstFull = 2, lastFull = 10, last = 12;
         // A shell calls its function with shares from 0 to 1: around the cross-section, and along the arc.
-        return s.Add(Solid.Shell((around, along) => PointAt(corner: (int)MathF.Round(around * 8) % 8, copy: (int)MathF.Round(along * last)),
-            rootToTip: (_, _) => 0, sides: 8, steps: last), position: default, size: Vector3.One);
+        return s.Add(Solid.Shell((around, along) => PointAt(corner: (int)MathF.Round(around * corners) % corners, copy: (int)MathF.Round(along * last)),
+            rootToTip: (_, _) => 0, sides: corners, steps: last), position: default, size: Vector3.One);
 
         Vector3 PointAt(int corner, int copy)
         {
             var end = copy < firstFull ? -1 : copy > lastFull ? 1 : 0; // 0 between the two ends
-            var along = end != 0 ? end : (copy - firstFull) / 8f * 2 - 1; // from -1 to 1
+            var along = end != 0 ? end : (copy - firstFull) / (float)(lastFull - firstFull) * 2 - 1; // from -1 to 1
             var angle = middleAngle + halfAngle * along;
             var point = crossSection[corner];
             if (copy is 0 or last) point = centre;

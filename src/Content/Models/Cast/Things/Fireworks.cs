@@ -37,14 +37,23 @@ public static class FireworkRecipes
     }
 
     /// <summary>A violet lantern that stands on one corner, with a crescent moon.</summary>
-    public static Sculpt TiltedLantern(float detail) => new Sculpt(detail)
-        .Use(Gold).Ball(Up(0.43f), width: 0.18f, height: 0.14f, depth: 0.16f)
-        .Ball(Down(0.43f), width: 0.18f, height: 0.14f, depth: 0.16f)
-        .Use(Paint.Fade(top: "#DDA0FF", bottom: "#7A2BE0", glow: 0.4f))
-        .Ball(default, width: 0.64f, height: 0.64f, depth: 0.52f, Turned(leanRight: 45), box: 0.75f, steps: 8)
-        .Use(Candlelight, outline: 0)
-        .Tube(path: [.. Enumerable.Range(0, 7).Select(i => Compass.ClockDirection(-20 - i * 140f / 6) * 0.165f + Left(0.05f).Ahead(0.27f))],
-            radii: [0.01f, 0.048f, 0.072f, 0.08f, 0.072f, 0.048f, 0.01f], thickness: 0.5f, up: Ahead(1), steps: 2);
+    public static Sculpt TiltedLantern(float detail)
+    {
+        float[] moonRadii = [0.01f, 0.048f, 0.072f, 0.08f, 0.072f, 0.048f, 0.01f];
+        return new Sculpt(detail)
+            .Use(Gold).Ball(Up(0.43f), width: 0.18f, height: 0.14f, depth: 0.16f)
+            .Ball(Down(0.43f), width: 0.18f, height: 0.14f, depth: 0.16f)
+            .Use(Paint.Fade(top: "#DDA0FF", bottom: "#7A2BE0", glow: 0.4f))
+            .Ball(default, width: 0.64f, height: 0.64f, depth: 0.52f, Turned(leanRight: 45), box: 0.75f, steps: 8)
+            .Use(Candlelight, outline: 0).Tube([.. moonRadii.Select((radius, i) => (OnMoon(i), radius))], thickness: 0.5f, up: Ahead(1), steps: 2);
+
+        // The moon is an arc, from its upper end (0) over the right side to its lower end (6).
+        static Vector3 OnMoon(int point)
+        {
+            var direction = Compass.ClockDirection(-20 - point * 140f / 6);
+            return direction * 0.165f + Left(0.05f).Ahead(0.27f);
+        }
+    }
 
     /// <summary>A yellow lantern with a small star on a large one.</summary>
     public static Sculpt StarLantern(float detail) => new Sculpt(detail)

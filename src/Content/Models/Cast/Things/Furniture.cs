@@ -42,7 +42,7 @@ public static class FurnitureRecipes
         {
             var radius = MathF.Sqrt(random.NextSingle()) * 1.3f; // with the root, coins are as dense outside as in the middle
             var yaw = random.Next(360);
-            var height = 0.74f * MathF.Pow(1 - radius / 1.4f, 0.85f);
+            var height = 0.74f * MathF.Pow(1 - radius / 1.4f, 0.85f); // on the slope of the hill
             s.LooseCoin(Compass.PointAt(yaw, radius, height), radius: 0.13f, rotation: new(30 + random.Next(-14, 14), yaw, random.Next(-14, 14)),
                 isBright: i % 3 == 0);
         }
@@ -79,11 +79,12 @@ public static class FurnitureRecipes
 
         // The bent fingers. Each is a little lower than the one before it.
         for (var i = 0; i < 3; i++)
-            s.Tube([
-                (Left(0.02f + i * 0.125f).Up(0.70f - i * 0.03f).Ahead(0.08f), radius: 0.095f),
-                (Left(0.03f + i * 0.125f).Up(0.76f - i * 0.04f).Ahead(0.20f), 0.10f),
-                (Left(0.03f + i * 0.12f).Up(0.60f - i * 0.03f).Ahead(0.24f), 0.09f),
-            ], sides: 12);
+        {
+            var root = Left(0.02f + i * 0.125f).Up(0.70f - i * 0.03f).Ahead(0.08f);
+            var knuckle = Left(0.03f + i * 0.125f).Up(0.76f - i * 0.04f).Ahead(0.20f);
+            var tip = Left(0.03f + i * 0.12f).Up(0.60f - i * 0.03f).Ahead(0.24f);
+            s.Tube([(root, radius: 0.095f), (knuckle, 0.10f), (tip, 0.09f)], sides: 12);
+        }
 
         var flat = new Vector3(1, 1, 0.75f); // a wrist is wider than deep
         return s.Use(Gold, outline).Lathe([(radius: 0.14f, height: 0.12f), (0.27f, 0.14f), (0.28f, 0.24f), (0.16f, 0.27f)], sides: 18, size: flat)

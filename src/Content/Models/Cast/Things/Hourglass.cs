@@ -39,9 +39,15 @@ public static class HourglassRecipe
     private static void Posts(Sculpt s)
     {
         s.Use(Gold);
+        float[] radii = [0.04f, 0.032f, 0.032f, 0.032f, 0.032f, 0.032f, 0.04f];
         foreach (var post in Compass.Spokes(count: 4, firstYaw: 45))
-            s.Tube(path: [.. Enumerable.Range(0, 7)
-                .Select(i => Compass.PointAt(post.Yaw + i * 15, radius: 0.32f - 0.03f * MathF.Sin(i * MathF.PI / 6), height: 0.20f + i * 0.14f))],
-                radii: [0.04f, 0.032f, 0.032f, 0.032f, 0.032f, 0.032f, 0.04f], sides: 6, steps: 2);
+            s.Tube([.. radii.Select((radius, i) => (PointAt(post.Yaw, i), radius))], sides: 6, steps: 2);
+
+        // The points are numbered from the lower end (0) to the upper one (6).
+        static Vector3 PointAt(float firstYaw, int point)
+        {
+            var fromMiddle = 0.32f - 0.03f * MathF.Sin(point * MathF.PI / 6);
+            return Compass.PointAt(firstYaw + point * 15, fromMiddle, height: 0.20f + point * 0.14f);
+        }
     }
 }

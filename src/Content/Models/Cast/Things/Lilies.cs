@@ -1,8 +1,8 @@
 namespace Content;
 
 /// <summary>
-/// What floats on the brook in the spring event, and the star that players collect there. Each blossom has an outer ring of petals (bone ArmL), an inner one
-/// (ArmR) and a yellow heart (Head), which open one after the other.
+/// What floats on the brook in the spring event, and the star that players collect there. Each blossom has an outer ring of petals, an inner one and a yellow
+/// heart. <see cref="BrookMoves"/> opens them when the bud lands on the blossom.
 /// </summary>
 public static class LilyRecipes
 {
@@ -72,7 +72,7 @@ public static class LilyRecipes
             {
                 var halfWidth = maxHalfWidth * MathF.Sin(MathF.PI * (0.14f + 0.78f * outwards));
                 float raisedTip = rise * outwards * outwards, raisedEdge = 0.35f * across * across * halfWidth;
-                return petal.Direction * (0.1f + length * outwards) + side * (across * halfWidth) + Vector3.UnitY * (0.09f + raisedTip + raisedEdge);
+                return petal.Direction * (0.1f + length * outwards) + side * (across * halfWidth) + Up(0.09f + raisedTip + raisedEdge);
             }, halfThickness: 0.03f, columns: 4, rows: 6);
         }
     }

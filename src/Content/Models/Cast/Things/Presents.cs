@@ -23,7 +23,7 @@ public static class PresentRecipes
     }
 
     /// <summary>A loop that stands up, and an end that hangs down in front.</summary>
-    private static void HalfBow(Sculpt s) => s
+    private static void HalfBow(Sculpt s) => s.Use(Gold)
         .Tube([
             (Up(1.0f), radius: 0.06f),
             (Left(0.26f).Up(1.34f), 0.12f),

@@ -3,7 +3,10 @@ namespace Content;
 /// <summary>Loose gold coins, and the heap of them that lies in a chest.</summary>
 public static class Treasure
 {
-    /// <summary>Adds the gold in a chest on the bone Tail: three rings of coins around its middle, one coin on top, and three gems.</summary>
+    /// <summary>Glow of coins and gems. Above 0.3, no shadows are baked into them, which would be dark inside a chest.</summary>
+    private const float Glow = 0.31f;
+
+    /// <summary>Adds the gold in a chest: three rings of coins around its middle, one coin on top, and three gems.</summary>
     /// <param name="halfWidth">Distance of the outermost coins from the middle of the chest, to the left and right.</param>
     /// <param name="halfDepth">The same ahead and back.</param>
     /// <param name="floor">Height of the lowest coins.</param>
@@ -30,8 +33,7 @@ public static class Treasure
             for (var i = 0; i < count; i++)
             {
                 var yaw = (i + size) * 360f / count;
-                var position = Compass.Direction(yaw) * new Vector3(halfWidth, 1, halfDepth) * size
-                    + Vector3.UnitY * (floor + height + random.NextSingle() * 0.02f);
+                var position = Compass.Direction(yaw) * new Vector3(halfWidth, 1, halfDepth) * size + Up(floor + height + random.NextSingle() * 0.02f);
                 s.LooseCoin(position, radius: 0.10f, rotation: new(24 * size + random.Next(-15, 15), yaw + random.Next(-20, 20), random.Next(-12, 12)),
                     isBright: random.Next(3) == 0);
             }
@@ -41,7 +43,7 @@ public static class Treasure
         void Gem(string colour, float left, float up, float ahead, float size)
         {
             Vector2[] cut = [new(0, -1), new(0.92f, 0.12f), new(0.90f, 0.26f), new(0.55f, 0.62f), new(0, 0.62f)];
-            s.Use(Paint.Light(colour, glow: 0.31f), outline: 0.7f).Faceted(Solid.Lathe(cut, sides: 8, steps: 1),
+            s.Use(Paint.Light(colour, Glow), outline: 0.7f).Faceted(Solid.Lathe(cut, sides: 8, steps: 1),
                 Left(left * halfWidth).Up(floor + up).Ahead(ahead * halfDepth), size: new(size),
                 Turned(forward: 28 + random.Next(20), left: random.Next(40), leanRight: random.Next(-25, 25)), outline: 0.7f);
         }
@@ -60,6 +62,6 @@ public static class Treasure
         void Disc(Paint paint, (float radius, float height)[] profile, int sides = 14) =>
             s.Use(paint, outline: 0).Lathe(profile, position, rotation, sides, steps: 1, size: new Vector3(radius));
 
-        static Paint Metal(string colour) => Paint.Light(colour, glow: 0.31f);
+        static Paint Metal(string colour) => Paint.Light(colour, Glow);
     }
 }

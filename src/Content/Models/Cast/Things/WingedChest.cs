@@ -64,7 +64,8 @@ public static class WingedChestRecipe
     private static Vector3 Arch(float left, float share, float size = 1)
     {
         var (sin, cos) = MathF.SinCos(share * MathF.PI - MathF.PI / 2);
-        return new(left * 0.53f * (0.92f + 0.08f * size), 0.55f + 0.30f * MathF.Pow(MathF.Max(cos, 0), 0.8f) * size, 0.37f * sin * size);
+        var height = 0.30f * MathF.Pow(MathF.Max(cos, 0), 0.8f) * size; // above the lower edge. At both ends, the cosine can be just below 0
+        return new(left * 0.53f * (0.92f + 0.08f * size), 0.55f + height, 0.37f * sin * size);
     }
 
     /// <summary>A curved sheet that is closed at both ends.</summary>
@@ -121,9 +122,9 @@ public static class WingedChestRecipe
         Feather(length: 0.46f, rise: 0.42f, back: 0.06f);
 
         void Feather(float length, float rise, float back) => s.Tube([
-            (Left(0.48f).Up(0.38f + rise * 0.3f).Ahead(-back), radius: 0.05f),
-            (Left(0.50f + length * 0.6f).Up(0.40f + rise * 0.8f).Ahead(-back - 0.04f), 0.085f),
-            (Left(0.50f + length).Up(0.42f + rise * 1.3f).Ahead(-back - 0.12f), 0.012f),
+            (Left(0.48f).Up(0.38f + rise * 0.3f).Back(back), radius: 0.05f),
+            (Left(0.50f + length * 0.6f).Up(0.40f + rise * 0.8f).Back(back + 0.04f), 0.085f),
+            (Left(0.50f + length).Up(0.42f + rise * 1.3f).Back(back + 0.12f), 0.012f),
         ], thickness: 0.45f, up: Ahead(1), steps: 3);
     }
 }
