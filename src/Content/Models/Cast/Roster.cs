@@ -127,7 +127,7 @@ public static class Roster
             new("model/firework/blue", "Rocket", FireworkRecipes.Rocket),
             new("model/firework/violet", "Tilted lantern", FireworkRecipes.TiltedLantern)),
 
-        new("town", 1,
+        new("town", Detail: 1,
             new("model/town/hall", "Town hall", TownHallRecipe.Build),
             new("model/town/inn", "Inn", InnRecipe.Build),
             new("model/town/smithy", "Smithy", SmithyRecipe.Build),
@@ -145,7 +145,7 @@ public static class Roster
             new("model/town/site", "Building site", BuildingSiteRecipes.Site),
             new("model/town/scaffold", "Scaffold", BuildingSiteRecipes.Scaffold)),
 
-        new("temple", 1,
+        new("temple", Detail: 1,
             new("model/temple/6000", "Statue", SanctuaryRecipes.Statue),
             new("model/temple/5000", "Hall of fire", Element.Fire, MovementSets.Still, SanctuaryRecipes.FireHall),
             new("model/temple/5010", "Hall of lightning", Element.Lightning, MovementSets.Still, SanctuaryRecipes.LightningHall),
@@ -169,7 +169,7 @@ public static class Roster
             new("model/nature/crystal", "Crystal", RockRecipes.Crystal),
             new("model/nature/icecrystal", "Ice crystal", RockRecipes.IceCrystal)),
 
-        new("furniture", 1,
+        new("furniture", Detail: 1,
             new("model/thing/lamp", "Street lamp", FurnitureRecipes.Lamp),
             new("model/thing/signpost", "Signpost", FurnitureRecipes.Signpost),
             new("model/thing/stand", "Stand", FurnitureRecipes.Stand),
@@ -181,7 +181,7 @@ public static class Roster
             new("model/thing/gift", "Present", PresentRecipes.Present),
             new("model/thing/rosebush", "Rosebush", PresentRecipes.Rosebush)),
 
-        new("feast", 1,
+        new("feast", Detail: 1,
             new("model/feast/cake-1", "Strawberry cake", CakeRecipes.Strawberry),
             new("model/feast/cake-2", "Chocolate cake", CakeRecipes.Chocolate),
             new("model/feast/cake-3", "Lemon cake", CakeRecipes.Lemon),
@@ -202,7 +202,7 @@ public static class Roster
             new("model/feast/cloud-3", "Small cloud", FeastSkyRecipes.SmallCloud),
             new("model/feast/lantern", "Sky lantern", FeastSkyRecipes.Lantern),
             new("model/feast/moon", "Moon", FeastSkyRecipes.Moon)),
-        new("fair", 1,
+        new("fair", Detail: 1,
             new("model/fair/wheel/honey", "Honey slice", WheelSliceRecipes.Honey),
             new("model/fair/wheel/toffee", "Toffee slice", WheelSliceRecipes.Toffee),
             new("model/fair/wheel/sky", "Sky slice", WheelSliceRecipes.Sky),
