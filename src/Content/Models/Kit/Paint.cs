@@ -2,6 +2,7 @@ namespace Content;
 
 /// <summary>
 /// The paint of a part: the colours of its top and its bottom, how shiny it is and how much it glows (0 to 1).
+/// With a glow above 0.3, <see cref="AmbientOcclusion"/> bakes no soft shadows into the part.
 /// With <paramref name="RunsToTip"/>, the colour of a tube or shell changes from its root (bottom colour) to its tip (top colour) instead.
 /// </summary>
 public readonly record struct Paint(Vector3 Top, Vector3 Bottom, float Shine = 0, float Glow = 0, bool RunsToTip = false)

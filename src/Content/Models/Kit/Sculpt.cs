@@ -196,7 +196,10 @@ public sealed class Sculpt(float detail, float ink = 1)
 
     private Vector3 Mirrored(Vector3 position) => position with { X = position.X * mirror };
 
-    /// <summary>Adds a solid: scales it, turns it by these degrees, moves it to the position and paints it.</summary>
+    /// <summary>
+    /// Adds a solid: scales it, turns it by these degrees, moves it to the position and paints it. Unlike the other parts, it has the same number of segments
+    /// in every detail.
+    /// </summary>
     /// <param name="taper">Share by which the solid becomes wider for each unit of its height, before it is scaled.</param>
     /// <param name="flatShade">Whether each triangle is flat, as on a cut gem, and has the top colour of the paint. Otherwise the surface looks smooth.</param>
     /// <param name="outline">Thickness of the ink line, if it differs from that of the paint.</param>
