@@ -50,6 +50,8 @@ public sealed class FightMiniAnniversaryStackTumbleWnd : MiniGameWnd
     private const float LossTime = 0.35f;
 
     public UIElement Lives = null!;
+
+    /// <summary>A heart for each life.</summary>
     public UIElement[] RebornCoins = null!;
 
     protected override void ListenTo(MiniGameLevel played)
@@ -59,9 +61,9 @@ public sealed class FightMiniAnniversaryStackTumbleWnd : MiniGameWnd
         played.Game<CakeTower>().LivesChanged += CheckRebornCoin;
     }
 
-    /// <summary>Lets the last coin shrink away, because the player has lost a life.</summary>
-    private void CheckRebornCoin(int count) =>
-        Tweens.Scale(RebornCoins[count].Transform, 0, LossTime).Ease(Ease.InBack).On(TweenClock.Unscaled).Id(this);
+    /// <summary>Lets the heart of the life that was lost shrink away.</summary>
+    private void CheckRebornCoin(int livesLeft) =>
+        Tweens.Scale(RebornCoins[livesLeft].Transform, 0, LossTime).Ease(Ease.InBack).On(TweenClock.Unscaled).Id(this);
 }
 
 public sealed class FightMiniAnniversaryResultWnd() : MiniGameResultWnd(

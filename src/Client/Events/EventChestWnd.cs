@@ -18,10 +18,10 @@ public abstract class EventChestWnd(GameEvent gameEvent) : ChestLadderWnd
     }
 
     /// <summary>Chooses the battle whose chests are shown, for events with two battles.</summary>
-    /// <param name="type">Part of the event, see <see cref="GameEvent.PartOf"/>.</param>
-    public void BindType(int type)
+    /// <param name="part">Number of the battle within the event, see <see cref="GameEvent.PartOf"/>.</param>
+    public void BindType(int part)
     {
-        part = type;
+        this.part = part;
         OnRefresh();
     }
 

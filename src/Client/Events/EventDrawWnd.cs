@@ -5,7 +5,10 @@ public abstract class EventDrawWnd(GameEvent gameEvent) : EventWnd(gameEvent)
 {
     public UIImage ImageBoard = null!;
     public UIElement Lamps = null!, Nofify_Ad = null!, RootChest = null!;
-    public UIText TextCount = null!, TextChest = null!, TextChestCount = null!;
+
+    /// <summary>Number of draws that are left for a video.</summary>
+    public UIText TextCount = null!;
+    public UIText TextChest = null!, TextChestCount = null!;
     public UIButton ButtonAd = null!, ButtonRewardChest = null!;
     public UISlider SliderChest = null!;
     public PriceItem PriceItem = null!;
@@ -19,10 +22,14 @@ public abstract class EventDrawWnd(GameEvent gameEvent) : EventWnd(gameEvent)
     /// <summary>Number of draws that the player pays for at once.</summary>
     protected abstract int Count { get; }
 
+    /// <summary>Number of draws for which the player has tickets, up to a limit. Without a ticket it is 1, so that the price of a draw is shown.</summary>
+    protected int MaxCount => Math.Max(1, EventRules.DrawsFor(Player, Event));
+
     protected GoodsEntry Ticket => Event.DrawCost()!;
 
     protected bool IsChestClaimed => Chest is { } chest && RandomUtil.HasBit(Record.DrawChestMask, chest.Id);
 
+    /// <summary>Shows with an animation what was drawn, and then the rewards.</summary>
     protected abstract void Play(List<int> prizeIds, List<Reward> rewards);
 
     public override void Init()
@@ -39,7 +46,7 @@ public abstract class EventDrawWnd(GameEvent gameEvent) : EventWnd(gameEvent)
         TextCount.Text = $"{Record.AdDrawsLeft}";
         ButtonAd.Interactable = Record.AdDrawsLeft > 0;
         Nofify_Ad.SetActive(Record.AdDrawsLeft > 0);
-        PriceItem.Bind(new GoodsEntry { MainType = Ticket.MainType, SubType = Ticket.SubType, Number = Ticket.Number * Math.Max(1, Count) });
+        PriceItem.Bind(new GoodsEntry { MainType = Ticket.MainType, SubType = Ticket.SubType, Number = Ticket.Number * Count });
         ShowChest();
     }
 
@@ -59,7 +66,7 @@ public abstract class EventDrawWnd(GameEvent gameEvent) : EventWnd(gameEvent)
 
     private void OnClickButtonSpin()
     {
-        if (!IsBusy && CanPay([Ticket])) Draw(DrawRequest.WithTickets, Math.Max(1, Count));
+        if (!IsBusy && CanPay([Ticket])) Draw(DrawRequest.WithTickets, Count);
     }
 
     /// <summary>Draws for a video. After the event has ended, nobody has to watch one for a draw that the server refuses.</summary>

@@ -3,6 +3,7 @@ namespace Client;
 /// <summary>The entrance of an event, with a button for each of its pages. It is hidden while a page is open, and comes back afterwards.</summary>
 public abstract class EventHubWnd(GameEvent gameEvent, params EventPage[] pages) : EventWnd(gameEvent)
 {
+    /// <summary>Number of buttons up to which the larger ones have room.</summary>
     private const int MaxGates = 4;
 
     public EventDoor MainDoor = null!, EventDoor = null!;

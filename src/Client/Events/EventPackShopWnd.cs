@@ -33,7 +33,7 @@ public abstract class EventPackShopWnd(GameEvent gameEvent, bool isNewDaily = tr
     {
         Show(isPackTab: true);
         if (!Notify.Object.Active) return;
-        PromptFlags.MarkShopSeen(Event, true);
+        PromptFlags.MarkShopSeen(Event, isSeen: true);
         WindowManager.RefreshAll();
     }
 

@@ -63,6 +63,7 @@ public sealed record EventPage(string Name, string Caption, string Symbol, Func<
     private static bool HasTask(GameEvent gameEvent, EventActivityData record, int part) =>
         gameEvent.TasksOf(part).Any(row => EventRules.CheckClaim(gameEvent, record, EventClaim.Task, row.Id) == Refusal.None);
 
+    /// <summary>Whether the player can pay for the next card. The table has a price for each number of cards that are open already.</summary>
     private static bool CanFlip(EventActivityData record) => record is SpringFestivalActivityData { FlippedCards: var flipped }
         && SpringFestivalLuckySpinConfigTable.Instance.Get(flipped.Count) is { Cost: { } cost }
         && ResourceRules.CheckAfford(PlayerManager.Instance.PlayerData, [cost]) == Refusal.None;

@@ -29,7 +29,7 @@ public abstract class EventSignWnd(GameEvent gameEvent) : EventWnd(gameEvent)
         SliderExp.Value = today;
         UIDailyChestItem.Fill(Event.SignChests(), (chest, row) =>
         {
-            chest.Bind(row.Day, row.Rewards, row.Day, today, Record.SignChestMask);
+            chest.Bind(id: row.Day, row.Rewards, need: row.Day, have: today, Record.SignChestMask);
             chest.StandOver(SliderExp, row.Day);
         });
     }

@@ -20,6 +20,8 @@ public abstract class EventSkinWnd(GameEvent gameEvent) : EventFigureWnd(gameEve
     {
         index = Math.Max(0, Array.FindIndex(outfits, row => !Purchases.HasBought(row.Id)));
         base.Init();
+        // The button needs the space of the text about the event.
+        EventHead.TextWords.SetActive(false);
         ButtonArrowLeft.SetActive(outfits.Length > 1);
         ButtonArrowRight.SetActive(outfits.Length > 1);
         ShowOutfit();
@@ -30,7 +32,6 @@ public abstract class EventSkinWnd(GameEvent gameEvent) : EventFigureWnd(gameEve
         base.OnRefresh();
         ButtonBuy.SetActive(!Purchases.HasBought(Row.Id));
         TextReceived.SetActive(Purchases.HasBought(Row.Id));
-        EventHead.TextWords.SetActive(false);
     }
 
     private void ShowOutfit()
@@ -42,8 +43,7 @@ public abstract class EventSkinWnd(GameEvent gameEvent) : EventFigureWnd(gameEve
         RewardItem.Fill(Row.Rewards);
         var bonuses = PlayerSkinConfigTable.Instance.GetAll().FirstOrDefault(row => row.SkinItemId == outfit);
         TextLocked.SetActive(bonuses is not null && Player.DevelopmentData.PackageData.GetItemByConfigId(bonuses.HeroId) is null);
-        AttribCard.Fill(HeroSkinWnd.ListedAttributes.Where(attribute => bonuses?[attribute] > 0), (card, attribute) =>
-            (card.Attribute, card.Value) = (attribute, texts.LanguageFormat("hero.bonus", bonuses![attribute] * 0.001f)));
+        HeroSkinWnd.ShowBonuses(AttribCard, bonuses);
         PreviewCtrl.SpawnPreviewEntity(outfit, player: null);
         PreviewCtrl.OnUpdatePos();
         OnRefresh();

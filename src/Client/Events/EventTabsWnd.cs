@@ -36,7 +36,7 @@ public abstract class EventTabsWnd : EventBaseWnd
             Tabs[i].SetActive(i < pages.Length);
             if (i < pages.Length) Tabs[i].Get<UIText>()!.Key = pages[i].Caption;
         }
-        if (Event.RecordOf is null) WhenRecordArrived();
+        if (Event.RecordOf is null) WhenRecordArrived(); // this event has no record to wait for
         else ActivityDataManager.Instance.Request(Event);
     }
 
@@ -51,6 +51,7 @@ public abstract class EventTabsWnd : EventBaseWnd
         for (var i = 0; i < pages.Length; i++) Notify[i].SetActive(pages[i].HasBadgeIn(Event));
     }
 
+    /// <summary>Chooses the page that opens when the player's record arrives, which is after this call.</summary>
     public override void Enter(EventPage page) => firstPage = page;
 
     protected override void WhenRecordArrived()

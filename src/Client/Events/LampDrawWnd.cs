@@ -29,7 +29,7 @@ public abstract class LampDrawWnd(GameEvent gameEvent) : EventDrawWnd(gameEvent)
 
     protected override bool IsBusy => isRunning;
 
-    protected override int Count => EventRules.DrawsFor(Player, Event);
+    protected override int Count => MaxCount;
 
     public override void Init()
     {
@@ -41,7 +41,7 @@ public abstract class LampDrawWnd(GameEvent gameEvent) : EventDrawWnd(gameEvent)
     public override void OnRefresh()
     {
         base.OnRefresh();
-        TextDraw.Text = LanguageManager.Instance.LanguageFormat("draw.times", Math.Max(1, Count));
+        TextDraw.Text = LanguageManager.Instance.LanguageFormat("draw.times", Count);
         RootChest.SetActive(Chest is not null && !IsChestClaimed);
         ButtonRewardChest.SetActive(ButtonRewardChest.Interactable);
     }
@@ -59,13 +59,14 @@ public abstract class LampDrawWnd(GameEvent gameEvent) : EventDrawWnd(gameEvent)
         for (var i = 0; i < prizeIds.Count; i++)
         {
             var cells = RewardItemList.Length;
-            var wait = 0f;
+            // The quick rounds end at the first prize, the slower ones at the drawn one. The id of a prize is also its index in the ring.
             var quickSteps = Rounds * cells - current;
-            // The id of a prize is also its index in the ring.
             var allSteps = quickSteps + Rounds * cells + prizeIds[i];
+            var wait = 0f;
             for (var step = 1; step <= allSteps; step++)
             {
                 wait += StepTime + StepDelay * Math.Max(0, step - quickSteps);
+                // If the last frame was long enough for this step, too, the light moves on at once and without a sound.
                 if (wait > 0) AudioPoolManager.Instance.PlaySound("snd/wheel");
                 for (; wait > 0; wait -= Clock.UnscaledDelta) yield return null;
                 LightUp((current + 1) % cells);

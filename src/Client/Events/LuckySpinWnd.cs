@@ -76,10 +76,10 @@ public sealed class LuckySpinWnd : ActivityPageWnd
 
     private void OnClickButtonReward()
     {
-        var turns = State;
+        var state = State;
         ChangePlayer<ReturnLuckySpine>(
             EOpCode.RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.LuckySpin, Param: 0, []),
-            (player, prize) => LuckyWheel.DoTurn(player, turns, prize.Number), prize =>
+            (player, prize) => LuckyWheel.DoTurn(player, state, prize.Number), prize =>
             {
                 if (IsDestroyed) ShowPrize(prize);
                 else Spin(prize);

@@ -17,7 +17,7 @@ public abstract class ReelDrawWnd(GameEvent gameEvent) : EventDrawWnd(gameEvent)
 
     protected override bool IsBusy => turningReels > 0;
 
-    protected override int Count => isTenTimes ? EventRules.DrawsFor(Player, Event) : 1;
+    protected override int Count => isTenTimes ? MaxCount : 1;
 
     public override void Init()
     {
@@ -30,7 +30,7 @@ public abstract class ReelDrawWnd(GameEvent gameEvent) : EventDrawWnd(gameEvent)
     public override void OnRefresh()
     {
         base.OnRefresh();
-        TextTenTimes.Text = LanguageManager.Instance.LanguageFormat("draw.multiply", Math.Max(1, EventRules.DrawsFor(Player, Event)));
+        TextTenTimes.Text = LanguageManager.Instance.LanguageFormat("draw.multiply", MaxCount);
         TextReceived.SetActive(IsChestClaimed);
     }
 
@@ -53,6 +53,7 @@ public abstract class ReelDrawWnd(GameEvent gameEvent) : EventDrawWnd(gameEvent)
     private void WhenStopped(bool isTriple, List<Reward> rewards)
     {
         turningReels--;
+        // Each reel sounds higher than the one before.
         AudioPoolManager.Instance.PlaySound($"snd/note-{(ScollToDraw.Length - turningReels) * 2}");
         if (IsBusy) return;
         Triple.SetActive(isTriple);

@@ -11,6 +11,8 @@ public sealed class ScollToDraw : UIView
     private const int Middle = 6;
 
     public RewardItem RewardItem = null!;
+
+    /// <summary>Current speed, in cells a second.</summary>
     public float AniMoveSpeed = 3;
 
     private readonly List<RewardItem> cells = [];

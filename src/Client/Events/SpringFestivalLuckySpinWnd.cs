@@ -22,7 +22,7 @@ public sealed class SpringFestivalLuckySpinWnd() : EventWnd(GameEvents.SpringFes
             if (Board.FlippedCards.TryGetValue(index, out var reward)) card.ShowReward(reward);
             else if (Cost is { } cost) card.PropItem.Bind(cost);
             card.PropItem.TextPrice.SetActive(Cost is not null);
-            card.Fade = reward is not null;
+            card.Fade = reward is not null; // turns it over, or back
         }
     }
 

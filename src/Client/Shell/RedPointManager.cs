@@ -15,6 +15,7 @@ public sealed class RedPointManager : Singleton<RedPointManager>
         IsLoaded = false;
     }
 
+    /// <summary>Fetches the badges again, and refreshes all windows when they arrive.</summary>
     public void Request() => ClientNetworkManager.Instance.SendRequest(EOpCode.RequestRedPointCmd, new RedPointRequest(), OnReply);
 
     private void OnReply(string error, ResponseMessage reply)

@@ -7,6 +7,7 @@ public abstract class EventGameWnd(EventGame game) : EventFigureWnd(game.Event, 
     public HeroTitle HeroTitle = null!;
     public UIElement ButtonRank = null!, ButtonChest = null!, ButtonInfo = null!, Nofify_Chest = null!;
 
+    /// <summary>The next task and its reward, which these names call a chest.</summary>
     public UIElement RootChest = null!;
     public UIText TextChest = null!, TextChestCount = null!, TextReceived = null!;
     public UISlider SliderChest = null!;

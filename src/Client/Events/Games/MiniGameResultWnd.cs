@@ -1,6 +1,8 @@
 namespace Client;
 
 /// <summary>The result of a mini-game, which can be played again from here. Only a new best score is celebrated. Rewards are not shown.</summary>
+/// <param name="code">Code of the request that reports the result.</param>
+/// <param name="report">Makes that request from the number of the stage and the score.</param>
 public abstract class MiniGameResultWnd(EOpCode code, Func<int, int, RequestMessage> report) : BattleResultWnd(code)
 {
     public UIText TextTitle = null!, TextTime = null!, TextBestScore = null!;

@@ -9,7 +9,7 @@ public sealed class HeroSkinWnd : WindowComponent
     private const float ModelScale = 1.7f;
 
     /// <summary>Attributes that an outfit can improve.</summary>
-    internal static readonly EPA[] ListedAttributes =
+    private static readonly EPA[] ListedAttributes =
     [
         EPA.Health, EPA.Damage, EPA.Defense, EPA.CriticalProbability, EPA.CriticalResistanceProbability, EPA.CriticalDamage, EPA.Tenacity,
         EPA.AttackSpeed, EPA.Dodge,
@@ -49,13 +49,17 @@ public sealed class HeroSkinWnd : WindowComponent
         TextName.Text = texts.GetValue(item.Name);
         TextDesc.Text = texts.GetValue(row.Desc);
         TextName.Tone = QualityColors.GetTone((EItemQuality)item.Quality);
-        AttribCard.Fill(ListedAttributes.Where(attribute => row[attribute] > 0), (card, attribute) =>
-            (card.Attribute, card.Value) = (attribute, texts.LanguageFormat("hero.bonus", row[attribute] * 0.001f)));
+        ShowBonuses(AttribCard, row);
         PreviewCtrl.ModelScale = ModelScale;
         PreviewCtrl.SpawnPreviewEntity(row.SkinItemId, player: null);
         PreviewCtrl.OnUpdatePos();
         ShowButtons();
     }
+
+    /// <summary>Lists the bonuses of an outfit, which the table has per mille.</summary>
+    internal static void ShowBonuses(AttribCard template, PlayerSkinConfig? outfit) =>
+        template.Fill(ListedAttributes.Where(attribute => outfit?[attribute] > 0), (card, attribute) =>
+            (card.Attribute, card.Value) = (attribute, LanguageManager.Instance.LanguageFormat("hero.bonus", outfit![attribute] * 0.001f)));
 
     private void ShowButtons()
     {
