@@ -8,7 +8,7 @@ public sealed class AccessItem : UIView
 
     private int accessType;
 
-    /// <param name="accessType">Access type for <see cref="UIHelper.GoTo"/>.</param>
+    /// <param name="accessType">One of <see cref="AccessTypes"/>.</param>
     public void Bind(int accessType)
     {
         this.accessType = accessType;

@@ -3,14 +3,15 @@ namespace Client;
 /// <summary>A small panel beside a chest that shows what is in it.</summary>
 public sealed class ItemToolTipWnd : WindowComponent
 {
-    /// <summary>Places for the panel: above the chest, to its right, or to its left.</summary>
+    /// <summary>Sides of the chest on which the panel can be.</summary>
     public const int Above = 0, Right = 1, Left = 2;
 
-    /// <summary>Pivot of the panel and offset of its arrow, for each of these places.</summary>
+    /// <summary>Pivot of the panel and offset of its arrow, for each side.</summary>
     private static readonly (float Pivot, float Arrow)[] Sides = [(0.5f, 0), (0, -100), (1, 100)];
 
     private const float Margin = 16;
 
+    /// <summary>The panel together with its arrow, and the arrow alone.</summary>
     public UIElement ToolTip = null!, Image = null!;
     public UIFlow Grid = null!;
     public RewardItem RewardItem = null!;
@@ -25,20 +26,20 @@ public sealed class ItemToolTipWnd : WindowComponent
         ToolTip.MoveOffscreen();
     }
 
-    public void BindReward(Reward reward, SceneObject target, int pivot) => BindReward([reward], target, pivot);
+    public void BindReward(Reward reward, SceneObject target, int side) => BindReward([reward], target, side);
 
     /// <param name="rewards">Contents of the chest; null leaves the panel hidden.</param>
     /// <param name="target">The chest, which the panel follows.</param>
-    /// <param name="pivot">Place of the panel: <see cref="Above"/>, <see cref="Right"/> or <see cref="Left"/>.</param>
-    public void BindReward(IReadOnlyList<Reward>? rewards, SceneObject target, int pivot)
+    /// <param name="side"><see cref="Above"/>, <see cref="Right"/> or <see cref="Left"/>. Other values leave the panel where it is.</param>
+    public void BindReward(IReadOnlyList<Reward>? rewards, SceneObject target, int side)
     {
-        if (pivot >= 0 && pivot < Sides.Length)
+        if (side >= 0 && side < Sides.Length)
         {
-            var (side, arrow) = Sides[pivot];
+            var (pivot, arrow) = Sides[side];
             var panel = Grid.Element;
-            Image.Pivot = new Vector2(side, 0.5f);
+            Image.Pivot = new Vector2(pivot, 0.5f);
             Image.AnchoredPosition = new Vector2(arrow, 0);
-            panel.Pivot = new Vector2(side, 0.5f);
+            panel.Pivot = new Vector2(pivot, 0.5f);
             panel.AnchoredPosition = new Vector2(arrow / 2, 0);
         }
         if (rewards is null) return;
@@ -61,9 +62,9 @@ public sealed class ItemToolTipWnd : WindowComponent
     private void KeepInWindow()
     {
         var panel = Grid.Element;
-        var middle = panel.AnchoredPosition.X + panel.Rect.Centre.X;
-        var room = Math.Max(0, (this.Element.Size.X - panel.Size.X) / 2 - Margin);
+        var offset = panel.AnchoredPosition.X + panel.Rect.Centre.X; // of the panel's middle from the position of the chest
+        var maxX = Math.Max(0, (this.Element.Size.X - panel.Size.X) / 2 - Margin); // of the panel's middle from that of the window
         var position = ToolTip.AnchoredPosition;
-        ToolTip.AnchoredPosition = position with { X = Math.Clamp(position.X + middle, -room, room) - middle };
+        ToolTip.AnchoredPosition = position with { X = Math.Clamp(position.X + offset, -maxX, maxX) - offset };
     }
 }

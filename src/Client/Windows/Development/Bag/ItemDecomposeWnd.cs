@@ -34,7 +34,7 @@ public sealed class ItemDecomposeWnd : WindowComponent
         ButtonDecompose.SetActive(stack is not null);
         DecomposeInfo.SetActive(stack is null);
         if (stack is null) return;
-        CountSlider.Bind(stack.Count, stack.Count);
+        CountSlider.Bind(count: stack.Count, max: stack.Count);
         OnChangeCount();
     }
 

@@ -100,7 +100,7 @@ public sealed class PackageWnd : WindowComponent
                 cell.Tone = "night";
                 cell.ImageIcon.Picture = $"{EmptySlotSymbols[index]}:night";
             }
-            cell.Equiped = false;
+            cell.Equiped = false; // no mark: everything here is worn
             cell.CanUpgrade = piece is not null && DevelopmentRules.CanUpgrade(Player, piece);
         }
         ButtonAutoUpgrade.SetActive(Slots.Any(cell => cell.CanUpgrade));

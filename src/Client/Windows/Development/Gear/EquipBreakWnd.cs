@@ -28,7 +28,7 @@ public sealed class EquipBreakWnd : ForgeWnd
         var cardBonus = DevelopmentRules.GetCardBonus(Player.RechargeRecords);
         var text = texts.LanguageFormat("forge.chance", UIHelper.FormatPercent(item.Config!.Break!.SuccessRate));
         if (cardBonus > 0) text += " " + UIHelper.InGreen($"+{cardBonus}%");
-        ForgeWork.ShowChance(text, DevelopmentRules.GetBreakChance(Player, item) * 0.001f);
+        ForgeWork.ShowChance(text, DevelopmentRules.GetBreakChance(Player, item));
         ForgeWork.ShowLuck(texts.LanguageFormat("forge.luck", UIHelper.FormatPercent(Math.Min(item.EquipExt.Luck, DevelopmentRules.MaxLuck))));
     }
 
@@ -46,6 +46,7 @@ public sealed class EquipBreakWnd : ForgeWnd
 
     private void BreakThrough(PackageItemData piece)
     {
+        // The better piece starts at level 1, so the price of the old levels is given back.
         List<Reward> won = [new Reward((int)ERewardMainType.Item, piece.Config!.Break!.ResultItemId, 1), .. DevelopmentRules.GetPaidLevels(piece)];
         ChangePlayer<ReturnBreakItem>(
             EOpCode.RequestBreakItemCmd, new BreakItemRequest(piece.Id),

@@ -5,6 +5,7 @@ public sealed class EquipSheet : UIView
 {
     private const string Sparks = "fx/window/upgrade";
 
+    /// <summary>Attributes that gear can have. Fire damage stands for the damage of all elements, which a piece raises together.</summary>
     private static readonly EPA[] ListedAttributes =
     [
         EPA.Health, EPA.Damage, EPA.Defense, EPA.Dodge, EPA.CriticalProbability, EPA.CriticalDamage, EPA.ReductionCoefficient,
@@ -43,6 +44,7 @@ public sealed class EquipSheet : UIView
         TextQuality.Text = UIHelper.GetQualityName(quality);
         TextLevel.Text = LanguageManager.Instance.LanguageFormat("gear.level", piece.EquipExt.Level, DevelopmentRules.GetMaxLevel(piece));
         PackageItem.Bind(piece);
+        // These marks are for lists, which have no buttons and no sockets.
         PackageItem.Equiped = false;
         PackageItem.Rune = false;
 

@@ -3,7 +3,14 @@ namespace Client;
 /// <summary>The upper half of the forge: material flows through pipes into what is made of it.</summary>
 public sealed class ForgeWork : UIView
 {
+    /// <summary>Seconds for which each piece of material flies.</summary>
     private const float FlightTime = 0.45f;
+
+    /// <summary>Share of the time in which all material flies and the result shrinks. In the rest the result grows again.</summary>
+    private const float FlightShare = 0.8f;
+
+    /// <summary>Scale of the result when it starts to grow again.</summary>
+    private const float ShrunkScale = 0.8f;
 
     public UIElement Root = null!, MergeInfo = null!, Rail = null!, Pipes = null!, Chance = null!;
     public RewardItem MergeRewardItem = null!;
@@ -40,17 +47,19 @@ public sealed class ForgeWork : UIView
         ForgeSlot.Fill(Enumerable.Range(0, SlotCount), (slot, index) => slot.Bind(work.Material, index < owned));
         PriceItem.Bind(work.Price);
         Pipes.Tone = ResourceRules.CheckAfford(PlayerManager.Instance.PlayerData, [work.Price]) == Refusal.None ? "gold" : "steel";
+        // The rail connects the middles of the first and the last slot, which lie half a slot inside the row.
         var row = (UIElement)ForgeSlot.Transform.Parent!;
-        Rail.SizeDelta = new Vector2(row.Size.X * (SlotCount - 1) / SlotCount + Rail.Size.Y, Rail.Size.Y);
+        var distance = row.Size.X * (SlotCount - 1) / SlotCount;
+        Rail.SizeDelta = new Vector2(distance + Rail.Size.Y, Rail.Size.Y);
     }
 
     /// <param name="text">Chance as text, without the luck that <see cref="ShowLuck"/> shows.</param>
-    /// <param name="share">Chance including luck, from 0 to 1, which fills the bar.</param>
-    public void ShowChance(string text, float share)
+    /// <param name="chance">Chance including luck, per mille, which the bar shows.</param>
+    public void ShowChance(string text, int chance)
     {
         Chance.SetActive(true);
         TextSuccessRate.Text = text;
-        SliderSuccess.Value = share;
+        SliderSuccess.Value = chance * 0.001f;
     }
 
     public void ShowLuck(string text)
@@ -64,13 +73,14 @@ public sealed class ForgeWork : UIView
     {
         var slots = ForgeSlot.ShownCells().Where(slot => slot.IsFull).Take(needed).ToList();
         var result = MergeRewardItem.Element;
-        var pause = slots.Count > 1 ? (seconds * 0.8f - FlightTime) / (slots.Count - 1) : 0;
-        foreach (var (index, slot) in slots.Index()) slot.FlyTo(result, index * MathF.Max(0, pause), FlightTime);
-        Tweens.Scale(result, 0.8f, seconds * 0.8f).Ease(Ease.InQuad).On(TweenClock.Unscaled).Id(this).OnDone(() =>
+        var flying = seconds * FlightShare;
+        var pause = slots.Count > 1 ? MathF.Max(0, (flying - FlightTime) / (slots.Count - 1)) : 0;
+        foreach (var (index, slot) in slots.Index()) slot.FlyTo(result, index * pause, FlightTime);
+        Tweens.Scale(result, ShrunkScale, flying).Ease(Ease.InQuad).On(TweenClock.Unscaled).Id(this).OnDone(() =>
         {
             if (isSuccess) Fx.Play(Effect);
             else Pipes.Tone = "steel";
-            Tweens.Scale(result, 1, seconds * 0.2f).Ease(Ease.OutBack).On(TweenClock.Unscaled).Id(this);
+            Tweens.Scale(result, 1, seconds - flying).Ease(Ease.OutBack).On(TweenClock.Unscaled).Id(this);
         });
     }
 

@@ -11,9 +11,10 @@ public sealed class RuneMergeWnd : ForgeWnd
     protected override void ShowChance(PackageItemData item)
     {
         var rate = item.Config!.Break!.SuccessRate;
-        ForgeWork.ShowChance(LanguageManager.Instance.LanguageFormat("forge.chance", UIHelper.FormatPercent(rate)), rate * 0.001f);
+        ForgeWork.ShowChance(LanguageManager.Instance.LanguageFormat("forge.chance", UIHelper.FormatPercent(rate)), rate);
     }
 
+    /// <param name="auto">True from the button that merges the whole stack, false from the one that merges once.</param>
     private void OnClickButtonMerge(bool auto)
     {
         if (!CanWork()) return;

@@ -3,6 +3,7 @@ namespace Client;
 /// <summary>Shows the sockets of a piece of equipment and the runes that fit into them.</summary>
 public sealed class RuneSocketWnd : WindowComponent
 {
+    /// <summary>The piece of equipment.</summary>
     public RewardItem MergeRewardItem = null!;
     public UIText TextName = null!;
     public SocketItem[] SocketItems = null!;

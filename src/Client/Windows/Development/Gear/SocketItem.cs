@@ -25,10 +25,7 @@ public sealed class SocketItem : UIView
         RewardItem.ShowToolTip = !isOwn;
         RewardItem.SetActive(Rune > 0);
         TextDesc.Text = EquipAttribConfigTable.Instance.GetFirst(Rune) is { } values ? UIHelper.GetAttributeText(values) : "";
-        if (Rune > 0)
-        {
-            RewardItem.ShowItem(Rune);
-        }
+        if (Rune > 0) RewardItem.ShowItem(Rune);
     }
 
     protected override void WhenClicked(PointerEvent press)

@@ -4,7 +4,7 @@ namespace Client;
 public sealed class AttribDetailWnd : WindowComponent
 {
     private static readonly EPA[] ListedAttributes =
-        [.. Enum.GetValues<EPA>().Where(attribute => attribute is >= EPA.Health and <= EPA.WindResistance).Except(HiddenAttributes).Distinct()];
+        [.. Enum.GetValues<EPA>().Where(attribute => attribute is >= EPA.Health and <= EPA.WindResistance).Except(HiddenAttributes)];
 
     public AttribItem AttribItem = null!;
 
@@ -29,7 +29,8 @@ public sealed class AttribDetailWnd : WindowComponent
         AttribItem.Fill(ListedAttributes.Index(), (row, listed) =>
         {
             var (index, attribute) = listed;
-            row.Bind(LanguageManager.Instance.GetValue($"attr.{attribute}"), UIHelper.FormatAttribute(attribute, valueOf(attribute)), index % 2 == 0);
+            var value = UIHelper.FormatAttribute(attribute, valueOf(attribute));
+            row.Bind(LanguageManager.Instance.GetValue($"attr.{attribute}"), value, hasBackground: index % 2 == 0);
         });
     }
 

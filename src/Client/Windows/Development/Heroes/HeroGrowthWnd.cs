@@ -10,6 +10,7 @@ public abstract class HeroGrowthWnd : WindowComponent
     public PriceItem RewardItemStrengthen = null!;
     public EffectPlayer FxTarget = null!;
 
+    /// <summary>The values that were shown last, from which new ones count up.</summary>
     private AttributeSet? shown;
 
     protected PackageItemData Hero { get; private set; } = null!;
@@ -54,9 +55,10 @@ public abstract class HeroGrowthWnd : WindowComponent
     {
         Tweens.Kill(this);
         var own = HeroAttributeCalc.ComputeBaseHeroAttributes(Hero.ConfigId, Hero.EquipExt.Level, Hero.EquipExt.Star);
-        var (before, (now, next)) = (shown, Steps);
+        var (now, next) = Steps;
+        var before = shown;
         shown = own;
-        if (before is null) Write(1);
+        if (before is null) Write(share: 1);
         else Tweens.Value(0f, 1f, CountTime, Write).Ease(Ease.OutQuad).Id(this);
 
         void Write(float share)

@@ -17,7 +17,7 @@ public sealed class HeroInfoWnd : WindowComponent
         TextTitle.Text = texts.GetValue($"{itemConfig.Name}.t");
         TextInfo.Text = UI.Unescape(texts.GetValue($"{itemConfig.Name}.says"));
         TextDesc.Text = UI.Unescape(texts.GetValue(itemConfig.Desc));
-        ImageIcon.Load(itemConfig.Portrait.Replace("/hero/", "/show/"));
+        ImageIcon.Load($"icon/show/{itemConfig.Id}");
         if (UnitConfigTable.Instance.Get(itemConfig.Id) is { } unit)
         {
             Root.Tone = QualityColors.GetElementTone(unit.Element);

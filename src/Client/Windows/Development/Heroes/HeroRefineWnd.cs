@@ -45,7 +45,9 @@ public sealed class HeroRefineWnd : HeroGrowthWnd
         foreach (var star in RefineAttribConfigTable.Instance.GetGroup(Hero.ConfigId))
         {
             if (star.MagicId == 0) continue;
-            if ((set.Upgrade(star.MagicId).Config ?? MagicConfigTable.Instance.GetFirst(star.MagicId)) is { } card) cards.Add((star.Level, card.Desc));
+            // Above its highest level, a card is described as at its first.
+            var card = set.Upgrade(star.MagicId).Config ?? MagicConfigTable.Instance.GetFirst(star.MagicId);
+            if (card is not null) cards.Add((star.Level, card.Desc));
         }
         return cards;
     }

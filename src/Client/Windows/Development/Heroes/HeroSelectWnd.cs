@@ -83,6 +83,7 @@ public sealed class HeroSelectWnd : WindowComponent
     {
         var skills = SkillConfigTable.Instance.GetAll().Where(skill => skill.OwnerId == hero.Id).ToLookup(skill => skill.Id);
         var level = owned?.EquipExt.Level ?? 0;
+        // The attacks of a combo share a slot, and are listed as one skill.
         SkillItem.Fill(skills.Select(steps => steps.First()).DistinctBy(skill => skill.SlotGroup), (cell, first) =>
         {
             var unlocked = skills[first.Id].LastOrDefault(skill => skill.UnlockLevel <= level);

@@ -10,6 +10,8 @@ public sealed class PetWnd : WindowComponent
     public UIText TextName = null!, TextQuality = null!, TextLv = null!, TextDesc = null!;
     public UIElement[] ImagesStar = null!;
     public UIElement Title = null!, TextGuest = null!;
+
+    /// <summary>The damage of the pet itself, and what it adds to the attributes of the heroes.</summary>
     public AttribCard TextAttrib = null!, AttribCard = null!;
     public UIPetItem UIPetItem = null!;
     public PriceItem RewardItemStrengthen = null!;
@@ -55,6 +57,7 @@ public sealed class PetWnd : WindowComponent
     }
 
     /// <summary>Lists the pets that the player can win now first, then those that he owns. Their order stays the same while the window is open.</summary>
+    /// <returns>The first pet of the list.</returns>
     private UIPetItem ShowPets()
     {
         var pets = AnimHashes.PetIds.Select(id => ItemConfigTable.Instance.Get(id)).OfType<ItemConfig>()

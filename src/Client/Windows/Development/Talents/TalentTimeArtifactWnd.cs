@@ -57,7 +57,8 @@ public sealed class TalentTimeArtifactWnd : UpgradeWnd
         // The light around the model changes together with the colour of the stars.
         PreviewCtrl.SpawnQuality(level == 0 ? EItemQuality.WHITE : EItemQuality.BLUE + (level - 1) / StarRow.StarsPerRow);
         UIRefineItem? target = null;
-        UIRefineItem.Fill(TalentTreeLifeConfigTable.Instance.GetGroup(id)[1..].ToArray(), (line, star) =>
+        var stars = TalentTreeLifeConfigTable.Instance.GetGroup(id)[1..]; // without level 0
+        UIRefineItem.Fill(stars.ToArray(), (line, star) =>
         {
             line.Star = star.Level;
             line.Locked = level < star.Level;

@@ -14,7 +14,8 @@ public sealed class TampleSkillUpgradeWnd : TempleUpgradeWnd
         SkillItem.Level = row.Level;
         SkillItem.Locked = false;
         SkillItem.Nofify = false;
-        AttribItem.Fill(TampleConfigTable.Instance.GetGroup(row.Id)[1..].ToArray(), (line, step) =>
+        var levels = TampleConfigTable.Instance.GetGroup(row.Id)[1..]; // without level 0
+        AttribItem.Fill(levels.ToArray(), (line, step) =>
         {
             var isReached = row.Level >= step.Level;
             line.Picture = isReached ? "check:green" : "plain-padlock:steel";
