@@ -34,7 +34,7 @@ public abstract class EventChestWnd(GameEvent gameEvent) : ChestLadderWnd
             chest.Bind(row, record);
             chests.Add(chest);
         });
-        current = (UISummerJubileeItem?)ShowNext(chests);
+        current = ShowNext(chests);
     }
 
     private void OnClickButtonReward()

@@ -94,6 +94,7 @@ public sealed record GetMakeItemRequest(int Ident) : RequestMessage;
 public sealed record RankDataRequest(RankType RankType, RankLevelType RankLevelType) : RequestMessage;
 public sealed record RedPointRequest : RequestMessage;
 public sealed record ActivityDataRequest : RequestMessage;
+/// <summary>Param is the gift to claim: a day, a chest or a feature. For attempts and quick rewards it is their number, for a world boss his stage.</summary>
 public sealed record RewardActivityRequest(ActivityType Ident, int Param, List<int> Params) : RequestMessage;
 public sealed record MailBoxRequest : RequestMessage;
 public sealed record PickMailRequest(int Ident) : RequestMessage;

@@ -10,6 +10,7 @@ public sealed class DailySignWnd : ActivityPageWnd
 
     private static ActivityStateData Days => StateOf(ActivityType.DailySign);
 
+    /// <summary>The chests. Their value is the number of days on which the player has signed in.</summary>
     private static ActivityStateData Chests => StateOf(ActivityType.DailySignChest);
 
     protected override void ShowStates()
@@ -20,7 +21,7 @@ public sealed class DailySignWnd : ActivityPageWnd
         SliderExp.Value = Chests.Value;
         UIDailyChestItem.Fill(chests, (chest, row) =>
         {
-            chest.Bind(row.Day, row.Rewards, row.Day, Chests.Value, Chests.ClaimedMask);
+            chest.Bind(id: row.Day, row.Rewards, need: row.Day, have: Chests.Value, Chests.ClaimedMask);
             chest.StandOver(SliderExp, row.Day);
         });
         foreach (var (cell, row) in DailySignItems.Zip(DailySignConfigTable.Instance.GetAll())) cell.Bind(row, Days);

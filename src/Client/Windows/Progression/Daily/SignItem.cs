@@ -4,6 +4,8 @@ namespace Client;
 public abstract class SignItem : TapCell
 {
     public RewardItem[] RewardItem = null!;
+
+    /// <summary>The mark of a day that was claimed, and of one that can be.</summary>
     public UIElement ImageSelect = null!, Nofify = null!;
     public UIText TextDay = null!;
 

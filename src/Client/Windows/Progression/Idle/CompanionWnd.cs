@@ -21,7 +21,7 @@ public abstract class CompanionWnd(ActivityType companion, int feature, EOpCode 
 
     private ActivityStateData Today => ActivityPageWnd.StateOf(companion);
 
-    /// <summary>Whether playing with the companion is free, as it is once a day. Further times cost a video.</summary>
+    /// <summary>Whether playing with the companion is free, as it is the first time of a day. Further times cost a video.</summary>
     private bool IsFree => Today.Left >= ActivityConfigTable.Instance.Get((int)companion)?.MaxCount;
 
     public override void UnInit()

@@ -55,6 +55,7 @@ public sealed class HookRewardWnd : WindowComponent
         TextTime.Text = seconds >= tier.MaxSeconds ? LanguageManager.Instance.GetValue("camp.full") : TimeHelper.ConvertSecondsToDHMS(seconds);
         TextGold.Text = PerHour(tier.GoldSeconds);
         TextExp.Text = PerHour(tier.ExpSeconds);
+        // Only companions find chests.
         TextChest.Text = PerHour(IdleRules.HasCompanion(Player) ? tier.ChestSeconds : 0);
         Show(RewardItem, IdleRules.Gather(Player, tier, seconds, IdleRules.UsualChest));
     }

@@ -38,7 +38,7 @@ public abstract class AttemptsWnd(BattleMode mode) : ActivityPageWnd
 
     protected void Sweep(int stage)
     {
-        // Nobody should get another attempt for a sweep that he cannot make.
+        // Where attempts are for sale, the card comes first: nobody should pay for a sweep that he cannot make.
         if (mode.PurchaseType > 0 && !BattleEntry.CheckCard()) return;
         if (HasAttempt()) BattleEntry.Sweep(stage, Attempts);
     }

@@ -14,9 +14,10 @@ public sealed class ChallengeMagicDetailWnd : CardListWnd
         var cards = Tower.GetMagicRows();
         ShowCards(cards);
         ElementsPanel.Bind(cards);
-        ButtonUnlock.SetActive(Tower.MagicCount == 0);
-        ButtonReselectAds.SetActive(Tower.MagicCount == 1);
-        ButtonReselect.SetActive(Tower.MagicCount > 1);
+        var earlierChoices = Tower.MagicCount;
+        ButtonUnlock.SetActive(earlierChoices == 0);
+        ButtonReselectAds.SetActive(earlierChoices == 1);
+        ButtonReselect.SetActive(earlierChoices > 1);
         PriceItem.Show(TowerRules.PriceOfCards(Tower));
     }
 

@@ -32,7 +32,7 @@ public sealed class ChallengeModeWnd : WindowComponent
         TextLayerMax.Text = LanguageManager.Instance.LanguageFormat("tower.best", Tower.MaxLayer);
         ButtonReset.SetActive(TowerRules.CanReset(Tower));
         ButtonSweep.SetActive(TowerRules.CanSweep(Tower));
-        Nofify_Magic.SetActive(Tower.MagicCount == 0);
+        Nofify_Magic.SetActive(Tower.MagicCount == 0); // no cards chosen yet
         var next = TowerRules.NextFloor(Tower);
         ButtonChallenge.SetActive(next is not null);
         if (next is not null) TextFloor.Text = LanguageManager.Instance.LanguageFormat("tower.floor", TowerRules.FloorOf(next.Id));
@@ -44,7 +44,7 @@ public sealed class ChallengeModeWnd : WindowComponent
         OnRefresh();
         ChallengeItem.Fill(TowerRules.Floors.AsEnumerable().Reverse(), static (row, floor) => row.InitStage(floor));
         var next = TowerRules.NextFloor(Tower);
-        var current = ChallengeItem.ShownCells().FirstOrDefault(row => row.LevelStageConfig is { } floor && floor == next);
+        var current = ChallengeItem.ShownCells().FirstOrDefault(row => row.LevelStageConfig == next);
         if (current is not null) UIHelper.ScrollToRow(ScrollRect, current);
         // Without scrolling, the rows in view are filled only when this event is raised.
         else TaskManager.RunNextFrame(() => ScrollRect.ValueChanged?.Invoke(default));

@@ -32,8 +32,7 @@ public sealed record ModeDoor(int Feature, string Window, Func<RedPointFlags, bo
     public string RefusalFor(PlayerData player)
     {
         if (!FeatureUnlock.IsOpen(Feature, player)) return FeatureUnlock.LockedText(Feature);
-        var exists = NamedWindow.Exists(Window) || (this == Idle && Opened.Has(Opened.IdleBattle));
-        return exists ? Refusal.None : LanguageManager.Instance.GetValue(Refusal.NotOpen);
+        return this == Idle && !Opened.Has(Opened.IdleBattle) ? LanguageManager.Instance.GetValue(Refusal.NotOpen) : Refusal.None;
     }
 
     public bool HasBadge(PlayerData player, RedPointFlags flags) => HasAttempts(flags) && RefusalFor(player) == Refusal.None;

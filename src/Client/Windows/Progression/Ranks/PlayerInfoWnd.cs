@@ -83,7 +83,7 @@ public sealed class PlayerInfoWnd : WindowComponent
         PortraitItem.Show(player.UserAttributes.AvatarId, player.UserAttributes.AvatarFrameId);
         ShowWorn();
         if (hero is not null) ShowHero(hero);
-        if (tab != InformationTab) OnClickButtonType(InformationTab);
+        OnClickButtonType(InformationTab);
     }
 
     private void ShowHero(PackageItemData shown)
@@ -113,7 +113,7 @@ public sealed class PlayerInfoWnd : WindowComponent
             cell.OnReset();
             if (Bag.GetEquippedInSlot((EItemEquipSub)(index + 1)) is not { } piece) continue;
             cell.Bind(piece);
-            cell.Equiped = false;
+            cell.Equiped = false; // no mark: everything here is worn
         }
         PreviewCtrl.SpawnQuality(Bag.GetWornQuality());
     }

@@ -7,7 +7,7 @@ public sealed class ChapterChestWnd : ChestLadderWnd
     public UIChapterChestItem UIChapterChestItem = null!;
 
     private readonly List<UIChapterChestItem> chests = [];
-    private ChestLadderItem? current;
+    private UIChapterChestItem? current;
 
     public override void Init()
     {
@@ -30,7 +30,7 @@ public sealed class ChapterChestWnd : ChestLadderWnd
 
     private void OnClickButtonReward()
     {
-        if (current is not UIChapterChestItem { ChapterChestConfig: var row }) return;
+        if (current is not { ChapterChestConfig: var row }) return;
         ChangePlayer(EOpCode.RequestRewardChapterChest, new RewardChapterChestRequest(row.StageId, row.ChestIndex),
             player => TaskRules.DoOpenStar(player, row.StageId, row.ChestIndex), rewards: row.Rewards);
     }

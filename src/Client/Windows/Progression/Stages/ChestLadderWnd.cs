@@ -12,7 +12,7 @@ public abstract class ChestLadderWnd : WindowComponent
     private ChestLadderItem? scrolledTo;
 
     /// <summary>Chooses and shows the current chest: the first that can be opened, else the first that is still to be earned, else the last.</summary>
-    protected ChestLadderItem? ShowNext(IReadOnlyList<ChestLadderItem> chests)
+    protected T? ShowNext<T>(IReadOnlyList<T> chests) where T : ChestLadderItem
     {
         var current = chests.FirstOrDefault(chest => chest.State == AchievementState.Finished)
             ?? chests.FirstOrDefault(chest => chest.State == AchievementState.Init)

@@ -62,9 +62,11 @@ public sealed class StageInfoWnd : WindowComponent
         DropRoller.AddFixedDrops(drops, stage.WinDrops);
         DropRoller.AddFixedDrops(drops, stage.LoseDrops);
         if (!StageStars.IsCleared(stage.Id)) DropRoller.AddFixedDrops(drops, stage.DropIds);
-        return DropRoller.SortRewards(DropRoller.BuildRewardList(drops).FindAll(reward => reward.MainType != (int)ERewardMainType.Item
-            || ItemConfigTable.Instance.Get(reward.SubType) is not (null or { MainType: (int)EItemMain.MATERIAL, SubType: HiddenMaterial })));
+        return DropRoller.SortRewards(DropRoller.BuildRewardList(drops).FindAll(reward => !IsHidden(reward)));
     }
+
+    private static bool IsHidden(Reward reward) => reward.MainType == (int)ERewardMainType.Item
+        && ItemConfigTable.Instance.Get(reward.SubType) is null or { MainType: (int)EItemMain.MATERIAL, SubType: HiddenMaterial };
 
     private void OnClickButtonChallenge()
     {

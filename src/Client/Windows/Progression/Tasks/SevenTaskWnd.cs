@@ -27,15 +27,14 @@ public sealed class SevenTaskWnd : WindowComponent
         LoadData<SevenTaskData>(Root, EOpCode.RequestSevenTaskCmd, new SevenTaskRequest(), answer =>
         {
             data = answer;
-            // The newest day at first. Later answers leave the player on the day that he has chosen.
-            var shown = Math.Min(day > 0 ? day : Days, data.DayCount);
-            day = 0;
             // Duration() drops the minus sign that the time gets when the tasks are over.
             var left = (TimeHelper.UnixTimeStamp(data.StartTime).AddDays(SevenTaskData.Lifetime) - TimeHelper.ServerDateTime).Duration();
             TextTime.Text = TimeHelper.ConvertToShortDHMS((int)left.TotalSeconds);
             for (var i = 0; i < ToggleDay.Length; i++) ToggleDay[i].Interactable = data.DayCount > i;
             ShowChests();
-            OnClickButtonDay(shown);
+            // The newest day at first. Later answers leave the player on the day that he has chosen.
+            ShowDay(Math.Min(day > 0 ? day : Days, data.DayCount));
+            ShowDays();
         });
     }
 
@@ -55,6 +54,7 @@ public sealed class SevenTaskWnd : WindowComponent
         SliderExp.Value = reached < BarValues.Length ? BarValues[reached] : 0;
         TextExp.Text = $"{data.Points}";
         foreach (var (cell, row) in UISevenTaskChestItems.Zip(chests)) cell.Bind(row, data.Points, data.ChestFlags);
+        // The last chest contains a hero. Its cell says what players get instead who have him already.
         ImagePrize.Load($"icon/show/{chests[^1].Rewards[0].SubType}");
         var prize = UISevenTaskChestItems[^1].RewardItem.Reward!;
         TextPrize.Text = UIHelper.GetRewardName(prize.MainType, prize.SubType);
@@ -72,19 +72,18 @@ public sealed class SevenTaskWnd : WindowComponent
         }
     }
 
+    private void ShowDay(int chosen)
+    {
+        day = chosen;
+        ShowTasks(SevenTaskConfigTable.Instance.GetAll().Where(row => row.Day == day).Select(row => new TaskRow(row))
+            .OrderBy(row => UIDailyTaskItem.OrderOf(StateOf(row.Id).State)));
+        ScrollRect.NormalizedPosition = Vector2.One;
+    }
+
     private void OnClickButtonDay(int chosen)
     {
-        if (chosen > data.DayCount)
-        {
-            Tip("task.day.locked", chosen);
-        }
-        else if (chosen != day)
-        {
-            day = chosen;
-            ShowTasks(SevenTaskConfigTable.Instance.GetAll().Where(row => row.Day == day).Select(row => new TaskRow(row))
-                .OrderBy(row => UIDailyTaskItem.OrderOf(StateOf(row.Id).State)));
-            ScrollRect.NormalizedPosition = Vector2.One;
-        }
+        if (chosen > data.DayCount) Tip("task.day.locked", chosen);
+        else if (chosen != day) ShowDay(chosen);
         ShowDays();
     }
 

@@ -3,6 +3,7 @@ namespace Client;
 /// <summary>A chest for the tasks of the first days, which shows its best reward.</summary>
 public sealed class UISevenTaskChestItem : UIView
 {
+    /// <summary>The first is shown while the chest can be opened, the second afterwards. The badge appears with the first.</summary>
     public UIElement ImageAlram = null!, ImageReceived = null!, Nofify = null!;
     public RewardItem RewardItem = null!;
     public UIText TextExp = null!;

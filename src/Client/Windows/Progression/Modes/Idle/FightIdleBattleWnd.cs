@@ -13,6 +13,8 @@ public sealed class FightIdleBattleWnd : WindowComponent
 
     public UIElement RootCharacter = null!, RootBattle = null!, RootTeam = null!;
     public UIElement ButtonTeam = null!, ButtonNextDay = null!, ButtonBattle = null!, ButtonReward = null!, ButtonBattleing = null!;
+
+    /// <summary>A hero of the team, and a hero who can be chosen for it.</summary>
     public TeamHeroItem CharacterItem = null!, HeroItem = null!;
     public UIIdleBattleItem DayItem = null!;
     public ElementsPanel ElementsPanel = null!;
@@ -45,7 +47,7 @@ public sealed class FightIdleBattleWnd : WindowComponent
         var isFighting = Level is { IsFighting: true };
         RootBattle.Size = RootBattle.Size with { Y = isFighting ? HeightInFight : Height };
         RootCharacter.SetActive(!isFighting && RootBattle.Object.Active);
-        CharacterItem.Fill(IdleBattle.HeroIds.Join(Heroes, static id => id, static hero => hero.Id, static (_, hero) => hero), static (cell, hero) =>
+        CharacterItem.Fill(IdleBattle.HeroIds.Select(id => ItemConfigTable.Instance.Get(id)).OfType<ItemConfig>(), static (cell, hero) =>
             cell.Bind(hero, IdleBattleRules.HealthOf(IdleBattle, hero.Id)));
         ShowDays();
         ButtonBattleing.SetActive(isFighting);
@@ -69,9 +71,10 @@ public sealed class FightIdleBattleWnd : WindowComponent
     private void ShowDays()
     {
         var lines = IdleBattle.Days.TakeLast(ShownDays).SelectMany(GetLines).Reverse().ToList();
-        var count = IdleBattle.Days.Count + IdleBattle.Days.Count(static day => day.State == ActivityState.Finished);
-        var newLines = shownLines < 0 ? 0 : count - shownLines;
-        shownLines = count;
+        // Each day has a line, and a second one after its end. Those of earlier days are counted, too, though they are not listed.
+        var allLines = IdleBattle.Days.Count + IdleBattle.Days.Count(static day => day.State == ActivityState.Finished);
+        var newLines = shownLines < 0 ? 0 : allLines - shownLines;
+        shownLines = allLines;
         DayItem.Fill(lines, static (row, line) => (row.Day, row.Desc) = line);
         foreach (var (i, line) in DayItem.ShownCells().Take(newLines).Index()) Reveal(line, (newLines - 1 - i) * RevealTime);
     }

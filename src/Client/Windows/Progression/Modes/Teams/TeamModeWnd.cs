@@ -4,6 +4,8 @@ namespace Client;
 public sealed class TeamModeWnd() : AttemptsWnd(BattleMode.Brawl)
 {
     public PreviewCtrl PreviewCtrl = null!;
+
+    /// <summary>The player's score. A <see cref="RankScore"/> in the layout fills it.</summary>
     public UIText TextFraction = null!;
     public HeroTitle HeroTitle = null!;
 
