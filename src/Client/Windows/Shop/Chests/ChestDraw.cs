@@ -13,23 +13,30 @@ internal sealed record ChestDraw(ShopConfig Row, int BuyType, GoodsEntry Price, 
     public static ShopConfig? RowOf(ActivityType chest) => ShopConfigTable.Instance.Get(ActivityConfigTable.Instance.Get((int)chest)?.ShopId ?? 0);
 
     /// <summary>Returns one of the ways to open a chest; null if there is no such price, or no key.</summary>
-    public static ChestDraw? Of(ShopConfig row, int buyType) => (buyType, Math.Min(CountKeyDraws(row), Limits.Keys)) switch
+    public static ChestDraw? Of(ShopConfig row, int buyType)
     {
-        (ShopRules.WithItems, > 0 and var keys) => new ChestDraw(row, buyType, row.PropCost!, keys),
-        (ShopRules.TenAtOnce, _) when row.TenPrice is { } price => new ChestDraw(row, buyType, price, ShopRules.Ten),
-        (not (ShopRules.WithItems or ShopRules.TenAtOnce), _) when row.Price is { } price => new ChestDraw(row, buyType, price, 1),
-        _ => null,
-    };
+        var (price, count) = buyType switch
+        {
+            ShopRules.WithItems => (row.PropCost, Math.Min(CountKeyDraws(row), Limits.Keys)),
+            ShopRules.TenAtOnce => (row.TenPrice, ShopRules.Ten),
+            _ => (row.Price, 1),
+        };
+        return price is null || count < 1 ? null : new ChestDraw(row, buyType, price, count);
+    }
 
     /// <summary>Returns all keys that the player can use for the chest; null if he has none.</summary>
     public static GoodsEntry? KeysFor(ShopConfig row) => CountKeyDraws(row) is > 0 and var draws
         ? new GoodsEntry { MainType = row.PropCost!.MainType, SubType = row.PropCost.SubType, Number = draws * row.PropCost.Number }
         : null;
 
+    /// <summary>Whether a chest contains equipment.</summary>
+    /// <param name="chest">Id of the row in the shop that sells the chest.</param>
+    public static bool HasEquipment(int chest) => chest is ShopIds.OakChest or ShopIds.RoyalChest or ShopIds.DragonChest;
+
     /// <summary>Whether the bag has room for the contents of a chest. If it is too full for equipment, the player is told.</summary>
     public static bool HasRoom(ShopConfig row)
     {
-        if (row.Id is not (ShopIds.OakChest or ShopIds.RoyalChest or ShopIds.DragonChest) || !ResourceRules.IsBagFull(Player)) return true;
+        if (!HasEquipment(row.Id) || !ResourceRules.IsBagFull(Player)) return true;
         Tip(Refusal.BagFull);
         return false;
     }

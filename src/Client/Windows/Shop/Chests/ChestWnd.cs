@@ -52,7 +52,7 @@ public sealed class ChestWnd : WindowComponent
     {
         BackdropWnd.OpenBackdrop<BackgroundChestWnd>(background =>
         {
-            if (type is ShopIds.OakChest or ShopIds.RoyalChest or ShopIds.DragonChest) background.SetChestAWnd();
+            if (ChestDraw.HasEquipment(type)) background.SetChestAWnd();
             if (type == ShopIds.HeroChest) background.SetChestBWnd();
             if (type == ShopIds.PetChest) background.SetChestCWnd();
             if (type == ShopIds.RuneChest) background.SetChestDWnd();
@@ -78,9 +78,10 @@ public sealed class ChestWnd : WindowComponent
         });
         var size = rewards.Count > MaxLargeCells ? CellSize : LargeCellSize;
         Grid.CellSize = new Vector2(size);
-        View.SizeDelta = View.SizeDelta with { Y = (size + CellGap) * Math.Clamp((rewards.Count + CellsPerRow - 1) / CellsPerRow, 1, MaxRows) };
+        var rows = (rewards.Count + CellsPerRow - 1) / CellsPerRow; // rounded up
+        View.SizeDelta = View.SizeDelta with { Y = (size + CellGap) * Math.Clamp(rows, 1, MaxRows) };
         HideItem();
-        ShowProgress(-1);
+        ShowProgress(current: -1);
         Window<ResourcesWnd>.Hide();
         RootChest.SetActive(true);
         RootReward.SetActive(false);
@@ -148,7 +149,7 @@ public sealed class ChestWnd : WindowComponent
         About.SetActive(true);
         RootChest.RestartTweens();
         Window<BackgroundChestWnd>.Instance?.Shine(quality);
-        Sparks.Play($"fx/chest/{Math.Clamp((int)quality - 1, 1, 3)}");
+        Sparks.Play(quality switch { <= EItemQuality.BLUE => "fx/chest/1", EItemQuality.PURPLE => "fx/chest/2", _ => "fx/chest/3" });
     }
 
     private void HideItem()

@@ -18,6 +18,7 @@ public sealed class DailyPurchaseGiftWnd : ActivityPageWnd
 
     private static RechargeRecords Purchases => Player.RechargeRecords;
 
+    /// <summary>The chests. Their value is the number of days on which the player has bought something.</summary>
     private static ActivityStateData State => StateOf(ActivityType.DailyPurchaseGift);
 
     public override void Init()
@@ -46,10 +47,11 @@ public sealed class DailyPurchaseGiftWnd : ActivityPageWnd
         var first = Math.Max(0, Math.Min(next < 0 ? rows.Count : next, rows.Count - ShownChests));
         var shown = rows.Skip(first).Take(ShownChests).ToList();
         TextExp.Text = LanguageManager.Instance.LanguageFormat("gifts.days", State.Value);
+        // The bar counts chests, not days, so that they are evenly spaced.
         SliderExp.Value = shown.Count(row => State.Value >= row.Day || RandomUtil.HasBit(State.ClaimedMask, row.Day));
         UIDailyChestItem.Fill(shown.Index(), (chest, gift) =>
         {
-            chest.Bind(gift.Item.Day, gift.Item.Rewards, gift.Item.Day, State.Value, State.ClaimedMask);
+            chest.Bind(id: gift.Item.Day, gift.Item.Rewards, need: gift.Item.Day, have: State.Value, State.ClaimedMask);
             chest.StandOver(SliderExp, gift.Index + 1);
         });
     }

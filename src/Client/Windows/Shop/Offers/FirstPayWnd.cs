@@ -15,7 +15,8 @@ public sealed class FirstPayWnd : ActivityPageWnd
         base.Init();
         var rewards = GameConstants.FirstPayRewards;
         var hero = rewards.Find(goods => ResourceRules.ItemOf(goods.MainType, goods.SubType) is { MainType: (int)EItemMain.HERO });
-        if (hero is not null) ImageCharacter.Load($"icon/{(GameConstants.AltCharacterArt > 0 ? "show" : "cheer")}/{hero.SubType}");
+        var pose = GameConstants.AltCharacterArt > 0 ? "show" : "cheer";
+        if (hero is not null) ImageCharacter.Load($"icon/{pose}/{hero.SubType}");
         RewardItem.Fill(rewards.Select(static goods => ResourceRules.ConvertOwned(Player, new Reward(goods))));
         if (RechargeConfigTable.Instance.Get(OfferIds.FirstPay) is { } row) TextPrice.Text = PurchaseManager.Instance.GetPriceText(row.ProductId);
     }

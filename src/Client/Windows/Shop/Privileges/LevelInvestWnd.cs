@@ -32,7 +32,7 @@ public sealed class LevelInvestWnd : ActivityPageWnd
             for (var i = 0; i < cell.Lanes.Length; i++)
             {
                 if (LevelInvestConfigTable.Instance.Get(Free + i, level.Id) is not { } row) continue;
-                cell.Lanes[i].Bind(row.Id, row.Kind, row.StepReward, IsReached(row), RandomUtil.HasBit(StateOf(ActivityOf(row.Kind)).ClaimedMask, row.Id));
+                cell.Lanes[i].Bind(row.Kind, row.StepReward, IsReached(row), RandomUtil.HasBit(StateOf(ActivityOf(row.Kind)).ClaimedMask, row.Id));
                 cell.Lanes[i].IsBought = IsBought(row.Kind);
             }
         });

@@ -52,7 +52,7 @@ public sealed class PassWnd : WindowComponent
     {
         if (IsDestroyed || reply is null) return;
         data = reply;
-        PassRules.ForgetEarlier(Player, data);
+        PassRules.ForgetEarlier(Player, data); // purchases from when this season was played before
         // Seasons end with the month, whenever the player has started. Rewards that are not claimed by then are lost.
         TextTime.Text = LanguageManager.Instance.LanguageFormat(
             "pass.time", TimeHelper.ConvertToShortDHMS((int)(TimeHelper.NextMonth - TimeHelper.ServerDateTime).TotalSeconds));
@@ -78,7 +78,7 @@ public sealed class PassWnd : WindowComponent
     private bool IsReached(PassConfig row) => data!.Level >= row.RequiredLevel;
 
     private void ShowLane(UILevelInvestItem lane, PassConfig? row) =>
-        lane.Bind(row?.Id ?? 0, row?.Kind ?? 0, row?.Reward, row is not null && IsReached(row), row is not null && data!.ClaimedRewards.Contains(row.Id));
+        lane.Bind(row?.Kind ?? 0, row?.Reward, row is not null && IsReached(row), row is not null && data!.ClaimedRewards.Contains(row.Id));
 
     /// <summary>Claims everything that is ready on the lane of the tapped reward. If the lane is not bought, explains the reward instead.</summary>
     private void OnClickButtonReward(TrackLevelItem level)

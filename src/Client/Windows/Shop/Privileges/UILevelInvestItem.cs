@@ -8,23 +8,25 @@ public sealed class UILevelInvestItem : UIView
 
     public UIEvent PointerClick = new();
 
-    /// <summary>Id of the reward's row in the table. <see cref="Kind"/> is its lane.</summary>
-    public int Id { get; private set; }
-
+    /// <summary>Number of the lane in the table of the rewards.</summary>
     public int Kind { get; private set; }
 
     public bool IsReady => ImageNofify.Object.Active;
 
-    /// <summary>Whether the player has bought the lane. Otherwise its rewards cannot be claimed.</summary>
+    /// <summary>Whether the player has bought the lane. Otherwise its rewards cannot be claimed, and their badges are grey.</summary>
+    [NotCopied]
     public bool IsBought
     {
-        get => ImageNofify.Tone is null;
-        set => ImageNofify.Tone = value ? null : "steel";
-    }
+        get;
+        set
+        {
+            field = value;
+            ImageNofify.Tone = value ? null : "steel";
+        }
+    } = true;
 
-    public void Bind(int id, int kind, GoodsEntry? reward, bool isReached, bool isClaimed)
+    public void Bind(int kind, GoodsEntry? reward, bool isReached, bool isClaimed)
     {
-        Id = id;
         Kind = kind;
         this.SetActive(reward is not null);
         if (reward is not null) RewardItem.Reward = new Reward(reward);

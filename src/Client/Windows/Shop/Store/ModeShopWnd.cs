@@ -41,11 +41,12 @@ public abstract class ModeShopWnd : WindowComponent
         UITeamModeShopItem.Fill(Arrange(ShopConfigTable.Instance.GetAll().Where(row => row.ShopType == shopType && row.Goods is not null)), (cell, row) =>
         {
             cell.Bind(row.Id, row.Goods!, row.PropCost, badge: "");
-            if (row.IsTreasure) cell.ShowLeft(Bag.GetItemByConfigId(row.Goods!.SubType) is null ? 1 : 0, 1);
+            if (row.IsTreasure) cell.ShowLeft(left: Bag.GetItemByConfigId(row.Goods!.SubType) is null ? 1 : 0, max: 1);
             else cell.ShowLeft(row.Count - bought.CountOf(row.Id), row.Count);
         });
     }
 
+    /// <summary>Puts the offers in the order of the page.</summary>
     protected virtual IEnumerable<ShopConfig> Arrange(IEnumerable<ShopConfig> rows) => rows.OrderBy(row => row.SortValue);
 
     private void OnClickButtonItem(UITeamModeShopItem cell)

@@ -76,7 +76,7 @@ public sealed class ShopWnd : ActivityPageWnd
     {
         foreach (var pack in UIShopItemGemArray)
         {
-            if (RechargeConfigTable.Instance.Get(pack.Id) is { } offer) pack.Bind(offer, !Purchases.HasBought(offer.Id));
+            if (RechargeConfigTable.Instance.Get(pack.Id) is { } offer) pack.Bind(offer, isFirst: !Purchases.HasBought(offer.Id));
         }
         foreach (var pack in UIShopItemGoldArray)
         {
@@ -99,6 +99,7 @@ public sealed class ShopWnd : ActivityPageWnd
         UIHeroPassContent.SetActive(Season?.Offer is not null);
         TitleCards.SetActive(UIMonthCardContent.Object.Active || UIHeroPassContent.Object.Active);
         if (Season is not { Offer: { } offer } season) return;
+        // Players count the seasons from 1.
         HeroPass_Title.Text = LanguageManager.Instance.LanguageFormat("pass.title", season.Season + 1);
         HeroPass_Price.Text = PurchaseManager.Instance.GetPriceText(offer.ProductId);
     }

@@ -11,6 +11,7 @@ public sealed class UIShopChestItem : UIView
     private ActivityStateData state = new();
     private ShopConfig? row;
 
+    /// <summary>Whether this is a chest for gold, which is free once a day and bought without a question.</summary>
     private bool IsDaily => state.Id is ActivityType.DailyChestA or ActivityType.DailyChestB;
 
     /// <param name="shown">Record of what the chest has given.</param>
