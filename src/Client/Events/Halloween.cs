@@ -25,7 +25,7 @@ public sealed class HalloweenRankWnd() : EventRankWnd(
     static (row, score) => row.TotalDamage(score), // damage to all bosses
     static (row, score) => row.KillerCount(score)); // most kills in an endless battle
 
-/// <summary>The result of both battles of the event: against bosses damage counts, in the haunted grounds the number of defeated foes.</summary>
+/// <summary>The result of both battles of the event: damage against the bosses, defeated foes in the haunted grounds. Only the latter has a best.</summary>
 public sealed class FightHalloweenResultWnd() : EventResultWnd(EOpCode.RequestFinishPveBossLevelCmd)
 {
     private static bool IsBossRush => LevelContext.StageId == StageIds.BossRush;
