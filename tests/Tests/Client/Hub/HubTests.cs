@@ -52,9 +52,10 @@ public sealed class HubTests : HubTestBase
     [Fact]
     public void A_page_and_its_background_appear_in_the_same_frame()
     {
-        Window<MenuWnd>.Instance!.OnClickButtonMenu(MenuWnd.Bag);
-        while (!Window<PackageWnd>.Exist) Game.Run(1 / 60f);
-        Assert.True(Window<BackgroundWnd>.Exist);
+        var hasBackground = false;
+        Window<MenuWnd>.Instance!.OpenPage(MenuWnd.Bag, () => hasBackground = Window<BackgroundWnd>.Exist);
+        Game.Run(0.5f);
+        Assert.True(hasBackground);
     }
 
     /// <summary>Players may stay in the hub for hours. Only the way to another level frees everything.</summary>
@@ -103,7 +104,7 @@ public sealed class HubTests : HubTestBase
         Player.PveRecords.MarkWon(StageIds.FirstStage);
         WindowManager.RefreshAll();
         Game.Run(0.1f);
-        Assert.Equal(RedPointManager.Instance.Flags.DailyTaskNotify, Window<MainWnd>.Instance!.TaskRedPoint.Object.Active);
+        Assert.True(RedPointManager.Instance.Flags.DailyTaskNotify && Window<MainWnd>.Instance!.TaskRedPoint.Object.Active);
         Assert.True(RedPointManager.Instance.Flags.SevenTaskOpen && Window<MainWnd>.Instance.ButtonSevenTask.Object.Active);
 
         var hall = Window<ShopBuildWnd>.Instance!.UIItemBuild[0];

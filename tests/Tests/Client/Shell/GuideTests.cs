@@ -22,7 +22,7 @@ public sealed class GuideTests : IDisposable
             // The path to the control of a battle hint begins at the root of the interface, not at a window.
             var isHint = step.WindowName == "InBattle";
             var window = isHint ? step.ControlPath.Split('/')[1] : step.WindowName;
-            if (!NamedWindow.Exists(window)) continue;
+            Assert.True(NamedWindow.Exists(window), $"Guide {step.GuideId}, step {step.Step}: there is no {window}");
             if (!NamedWindow.IsOpen(window))
             {
                 NamedWindow.Open(window);

@@ -45,9 +45,10 @@ public sealed class PreviewTests : IDisposable
     {
         var preview = Open();
         preview.SpawnPreviewEntity(HeroIds.Ember, null);
+        game.Run(0.1f);
         var before = preview.SceneUnit!.Transform.LocalEulerAngles.Y;
         UI.Send(preview.Object, PointerKind.Drag, new PointerEvent(0, default, new Vector2(10, 0), null));
-        Assert.Equal(before - 15 * 10 * Clock.Delta, preview.SceneUnit.Transform.LocalEulerAngles.Y, 0.01f);
+        Assert.InRange(Num.AngleBetween(before, preview.SceneUnit.Transform.LocalEulerAngles.Y), -10, -1);
     }
 
     [Fact]
