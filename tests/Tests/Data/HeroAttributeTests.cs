@@ -111,7 +111,7 @@ public sealed class HeroAttributeTests : IDisposable
         Assert.Equal(0, HeroAttributeCalc.CountAffordableHeroLevels(player, hero).Levels);
     }
 
-    /// <summary>Above the highest level an item has no attributes: the companions of a strong player fought as if they wore nothing.</summary>
+    /// <summary>Above the highest level an item has no attributes: the companions of a strong player would fight as if they wore nothing.</summary>
     [Theory]
     [InlineData(3, 19)]
     [InlineData(60, 100)]

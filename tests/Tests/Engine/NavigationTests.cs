@@ -136,7 +136,7 @@ public sealed class NavigationTests
         Assert.Null(NavigationMap.Nearest(new Vector3(20, 0, 0), 1));
     }
 
-    /// <summary>One monster that had been thrown out of the arena ended the whole game.</summary>
+    /// <summary>A monster that is thrown out of the arena must not end the whole game.</summary>
     [Theory]
     [InlineData(1e11f)]
     [InlineData(-1e11f)]

@@ -35,7 +35,7 @@ public sealed class UnitBodyTests
         Assert.InRange(hero.Transform.Position.Z, 2.2f, 2.6f);
     }
 
-    /// <summary>Fallen units become light. A boss who fell between another one and a wall was thrown out of the arena.</summary>
+    /// <summary>Fallen units become light. A boss who falls between another one and a wall must not be thrown out of the arena.</summary>
     [Fact]
     public void A_unit_that_becomes_light_in_a_throng_stays_where_it_is()
     {

@@ -82,7 +82,7 @@ public sealed class FightTests : IDisposable
         var brute = Elite(UnitIds.Brute);
         var blubbard = Elite(UnitIds.Blubbard);
         LocalPlayerManager.Instance.SetLocalPlayer(hero);
-        hero.Sprint!.ShiftSprintTime(-GameConstants.SprintInterval);
+        hero.MakeDashReady();
         BattleInputState.Instance.IsAiming = true;
         foreach (var foe in new[] { brute, blubbard }) CombatRules.ApplyDamage(foe.ServerIdent, hero.ServerIdent, int.MaxValue, ECombatResult.DAMAGE);
         for (var passed = 0f; passed < 40; passed += Clock.FixedStep) Host.Step(Clock.FixedStep);
@@ -101,13 +101,13 @@ public sealed class FightTests : IDisposable
         ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(HeroIds.Ember)], [new Contender(UnitIds.Brute, 60)]).Run(0.5f);
         var hero = EntityManager.Instance.Entities.First(unit => unit.IsPlayerUnit);
         LocalPlayerManager.Instance.SetLocalPlayer(hero);
-        hero.Sprint!.ShiftSprintTime(-GameConstants.SprintInterval);
+        hero.MakeDashReady();
         GameLevel.Instance!.SetSpeedUp(false);
         BattleInputState.Instance.SetMove(Vector2.UnitX);
         Host.Step(Clock.FixedUnscaled);
-        hero.Buffs!.ApplyAttributeEffect(EPA.AttackSpeed, 0, -300, ECombatResult.NONE, 0, false);
+        hero.ChangeAttribute(EPA.AttackSpeed, -300);
         hero.OnBuffsChanged();
-        Assert.True(hero.Sprint.TrySprintForward());
+        Assert.True(hero.Sprint!.TrySprintForward());
         for (var step = 0; step < 15; step++)
         {
             var last = hero.Transform.Position;
@@ -127,11 +127,11 @@ public sealed class FightTests : IDisposable
             ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(id)], [new Contender(UnitIds.Brute, 60)]).Run(0.5f);
             var hero = EntityManager.Instance.Entities.First(unit => unit.IsPlayerUnit);
             hero.BehaviorTree!.Detach();
-            hero.Sprint!.ShiftSprintTime(-GameConstants.SprintInterval);
+            hero.MakeDashReady();
             Assert.True(hero.SkillSlots!.TryCastGroupTwoSkill());
             var action = hero.ActionControl!;
             var lastStrike = action.CurrentAction!.BulletEmissions.Max(strike => strike.Time);
-            hero.Sprint.SprintSoon();
+            hero.Sprint!.SprintSoon();
             var progress = 0f;
             for (var step = 0; step < 200 && action.ActionStatus == EActionStatus.Skill; step++)
             {
@@ -178,7 +178,7 @@ public sealed class FightTests : IDisposable
         }));
     }
 
-    /// <summary>Heroes have ten times the health in team modes, and the card heals a share of it. It gave back more than a rival could take.</summary>
+    /// <summary>Heroes have ten times the health in team modes, and the card heals a share of it. It must not give back more than a rival can take.</summary>
     [Fact]
     public void A_hero_with_the_card_Second_Wind_can_be_defeated_by_another_hero()
     {
@@ -224,7 +224,7 @@ public sealed class FightTests : IDisposable
         foreach (var unit in new[] { hero, foe }) unit.BehaviorTree!.Detach();
         hero.Teleport(new Vector3(19.5f, 0, 19.5f), Transform.LookRotation(new Vector3(-1, 0, -1)));
         foe.Teleport(new Vector3(x, 0, x), Quaternion.Identity);
-        if (dashes) hero.Sprint!.ShiftSprintTime(-GameConstants.SprintInterval);
+        if (dashes) hero.MakeDashReady();
         else hero.Motor!.InputDirection = new Vector3(-1, 0, -1);
         Assert.Equal(dashes, hero.Sprint!.TrySprintForward());
         for (var passed = 0f; passed < (dashes ? 0.5f : 2); passed += Clock.FixedStep) Host.Step(Clock.FixedStep);
@@ -334,7 +334,7 @@ public sealed class FightTests : IDisposable
         }
     }
 
-    /// <summary>The blow came too early and beside its mark, because it was stopped by the obstacle.</summary>
+    /// <summary>The obstacle must not stop the leap: the blow would come too early and beside its mark.</summary>
     [Fact]
     public void A_leap_hits_behind_an_obstacle_as_its_mark_says()
     {
@@ -460,10 +460,10 @@ public sealed class FightTests : IDisposable
         foreach (var card in Cards.All) hero.BattleCards!.ApplyCard(card.Id, false);
 
         // Twice, because the second flask also finds the buff of the first one.
-        foreach (var flask in new[] { BuffIds.FlaskOfFury, BuffIds.FlaskOfFury }) CombatRules.AddBuff(hero.ServerIdent, flask, 1, hero.ServerIdent, true);
+        foreach (var flask in new[] { BuffIds.FlaskOfFury, BuffIds.FlaskOfFury }) hero.GiveBuff(flask);
         foreach (var attribute in new[] { EPA.Dodge, EPA.AbsorbCoefficient }) AddAttribute(hero, attribute, 200);
     }
 
     private static void AddAttribute(BattleEntity unit, EPA attribute, int value) =>
-        unit.Buffs!.ApplyAttributeEffect(attribute, 0, value, ECombatResult.NONE, unit.ServerIdent, false);
+        unit.ChangeAttribute(attribute, value);
 }

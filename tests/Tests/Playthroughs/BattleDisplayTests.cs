@@ -296,7 +296,7 @@ public sealed class BattleDisplayTests : IDisposable
         game.Run(0.2f);
         BattleInputState.Instance.SetMove(default);
         hero.FaceDirection(-hero.Transform.Forward);
-        hero.Sprint!.ShiftSprintTime(-999_999);
+        hero.MakeDashReady();
         var middle = UI.Camera.WorldToScreen(((UIElement)Window<FightControlWnd>.Instance!.InputDash.Find("Joystick")!).Position).AsVector2();
         Device.ReportPointer(1, middle, true);
         game.Run(0.1f);
@@ -308,7 +308,8 @@ public sealed class BattleDisplayTests : IDisposable
     }
 
     /// <summary>
-    /// He dashed as soon as the battle went on, because the player had let go of the stick to press a button. A card that he earns meanwhile must still come.
+    /// The player lets go of the stick to press a button. That must not start the dash as soon as the battle goes on, but a card that he earns meanwhile must
+    /// still come.
     /// </summary>
     [Fact]
     public void A_hero_stays_where_he_is_when_the_player_pauses_while_aiming_a_dash()
@@ -316,7 +317,7 @@ public sealed class BattleDisplayTests : IDisposable
         game.Enter();
         game.Run(1);
         var hero = BattleRun.Hero;
-        hero.Sprint!.ShiftSprintTime(-999_999);
+        hero.MakeDashReady();
         var middle = UI.Camera.WorldToScreen(((UIElement)Window<FightControlWnd>.Instance!.InputDash.Find("Joystick")!).Position).AsVector2();
         Device.ReportPointer(1, middle, true);
         game.Run(0.1f);
@@ -329,7 +330,7 @@ public sealed class BattleDisplayTests : IDisposable
         game.Click("ButtonContinue");
         game.Run(0.3f);
         Assert.False(BaseLevel.Instance!.IsPaused);
-        Assert.Equal(0, hero.Sprint.GetCooldownLeft());
+        Assert.Equal(0, hero.Sprint!.GetCooldownLeft());
         game.RunUntil(static () => Window<MagicSelectWnd>.Instance!.IsShow, "the card");
     }
 

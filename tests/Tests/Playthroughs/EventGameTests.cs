@@ -71,7 +71,7 @@ public sealed class EventGameTests : IDisposable
         GameRun.AssertAgreement();
     }
 
-    /// <summary>Whoever was still tapping when the game ended began the next round, and never saw his score.</summary>
+    /// <summary>A player who is still tapping when the game ends must see his score before the next round begins.</summary>
     [Fact]
     public void A_tap_that_was_meant_for_the_game_does_not_close_its_result()
     {

@@ -114,7 +114,7 @@ public sealed class IdleBattleTests : IDisposable
         Leave();
     }
 
-    /// <summary>Bodies stay for a second. The day was lost if a burning hero fell meanwhile, and his team could not fight again until midnight.</summary>
+    /// <summary>Bodies stay for a second. If a burning hero falls meanwhile, the day must not be lost: his team could not fight again until midnight.</summary>
     [Fact]
     public void An_idle_battle_is_won_although_the_last_hero_falls_after_the_last_enemy()
     {
@@ -128,7 +128,7 @@ public sealed class IdleBattleTests : IDisposable
             if (last is { IsDead: true }) return;
             var enemies = EntityManager.Instance.Entities.Where(static unit => unit.IsMonster).ToList();
             last ??= enemies.Find(static enemy => enemy is { IsElite: false, IsBoss: false });
-            foreach (var unit in EntityManager.Instance.Entities) CombatRules.AddBuff(unit.ServerIdent, BuffIds.Untouchable, level: 1, unit.ServerIdent, skipDead: true);
+            foreach (var unit in EntityManager.Instance.Entities) unit.GiveBuff(BuffIds.Untouchable);
             foreach (var enemy in enemies.Where(enemy => enemy != last)) CombatRules.DespawnUnit(enemy.ServerIdent);
             if (Level!.KillCount < Level.Quota - 1) return;
             CombatRules.KillUnit(last!.ServerIdent);

@@ -28,7 +28,10 @@ public sealed class ModeFlowTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>What lay on the ground was lost unless the player paid for a revival: in the gold mode a third of everything, though the battle counts as won.</summary>
+    /// <summary>
+    /// The player must not have to pay for a revival to keep what lies on the ground: in the gold mode that is a third of everything, though the battle counts
+    /// as won.
+    /// </summary>
     [Theory]
     [InlineData(Gold, ELevelType.PveGold)]
     [InlineData(Hunt, ELevelType.PveChallenge)]
@@ -47,7 +50,7 @@ public sealed class ModeFlowTests : IDisposable
         Assert.StartsWith("2/3", Open(stage).TextCount.Text);
     }
 
-    /// <summary>On a slow disk, enemies whose figures were loaded only when they appeared struck before the player could see them.</summary>
+    /// <summary>On a slow disk, enemies whose figures are loaded only when they appear would strike before the player can see them.</summary>
     [Fact]
     public void All_enemies_and_their_helpers_are_loaded_before_the_battle_begins()
     {
@@ -59,7 +62,7 @@ public sealed class ModeFlowTests : IDisposable
         });
     }
 
-    /// <summary>On a slow disk the fight went on until they had loaded, and a revival could be bought for a battle that was lost meanwhile.</summary>
+    /// <summary>On a slow disk the fight would go on until they have loaded, and a revival could be bought for a battle that is lost meanwhile.</summary>
     [Fact]
     public void Windows_that_must_open_at_once_are_loaded_before_the_battle_begins()
     {
@@ -92,7 +95,7 @@ public sealed class ModeFlowTests : IDisposable
         Assert.True(BattleRun.Player.UserAttributes.Gold > before);
     }
 
-    /// <summary>The button says "Finish and Collect", but what lay on the ground or was flying to the hero was lost.</summary>
+    /// <summary>The button says "Finish and Collect". That includes what lies on the ground or is flying to the hero.</summary>
     [Fact]
     public void A_player_who_ends_a_battle_early_also_gets_what_lies_on_the_ground()
     {
@@ -122,8 +125,7 @@ public sealed class ModeFlowTests : IDisposable
     }
 
     /// <summary>
-    /// The time runs out while his fall is shown. The player was then asked to help him up, though there was nobody left to fight. If he refused, he lost what lay
-    /// on the ground.
+    /// The time runs out while his fall is shown. The player must not be asked to help him up when nobody is left to fight, nor lose what lies on the ground.
     /// </summary>
     [Fact]
     public void A_hero_who_falls_in_the_last_second_needs_no_help_and_gets_everything_that_was_dropped()

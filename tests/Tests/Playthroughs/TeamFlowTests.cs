@@ -105,8 +105,8 @@ public sealed class TeamFlowTests : IDisposable
     }
 
     /// <summary>
-    /// A direction key that was held to the end of the last battle took away the first push of the stick in the next one, and the first dash went where that key
-    /// had pointed.
+    /// A direction key that is held to the end of a battle must not take away the first push of the stick in the next one, nor decide where the first dash
+    /// goes.
     /// </summary>
     [Fact]
     public void Keys_that_were_held_at_the_end_of_the_last_battle_do_not_steer_in_the_next_one()
@@ -126,7 +126,7 @@ public sealed class TeamFlowTests : IDisposable
         Assert.True(Vector3.Distance(start, BattleRun.Hero.Transform.Position) > 1);
     }
 
-    /// <summary>He froze in the first moment of his dash, or turned into the called hero, whose picture had gone when the fight began.</summary>
+    /// <summary>Otherwise he would freeze in the first moment of his dash, or turn into the called hero, whose picture is gone when the fight begins.</summary>
     [Theory]
     [InlineData(EActionStatus.Roll)]
     [InlineData(EActionStatus.Skill)]

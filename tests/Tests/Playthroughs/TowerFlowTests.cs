@@ -126,7 +126,7 @@ public sealed class TowerFlowTests : IDisposable
         {
             foreach (var unit in EntityManager.Instance.Entities)
             {
-                if (unit.IsMonster || unit.IsPlayerUnit) CombatRules.AddBuff(unit.ServerIdent, BuffIds.Untouchable, 1, unit.ServerIdent, false);
+                if (unit.IsMonster || unit.IsPlayerUnit) unit.GiveBuff(BuffIds.Untouchable);
             }
             return Window<FightPveTowerLoseWnd>.Instance?.Buttons.Object.Active == true;
         }, "the end of the time", seconds + 30);
@@ -143,7 +143,7 @@ public sealed class TowerFlowTests : IDisposable
         game.Click("ButtonChallenge");
         game.AwaitBattle();
         var hero = BattleRun.Hero;
-        CombatRules.AddBuff(hero.ServerIdent, BuffIds.Untouchable, 1, hero.ServerIdent, false);
+        hero.GiveBuff(BuffIds.Untouchable);
         var bossPosition = hero.Transform.Position + Num.Direction(SceneCamera.Main!.Transform.Up with { Y = 0 }) * 9;
         var boss = CombatRules.SpawnUnit(UnitIds.Drake, 0, bossPosition, 0, ETeam.Red, 0, null)!;
         game.Run(1);

@@ -25,13 +25,13 @@ public sealed class ActionControlTests : IDisposable
         {
             StateName = "Attack1", Loop = loops, BulletEmissions = loops ? [At(0), At(0.55f)] : [At(0.2f), At(0.6f), At(1)],
         });
-        unit.Buffs!.ApplyAttributeEffect(EPA.AttackSpeed, 0, attackSpeed - 1000, ECombatResult.NONE, 0, false);
+        unit.ChangeAttribute(EPA.AttackSpeed, attackSpeed - 1000);
         unit.OnBuffsChanged();
         unit.ActionControl!.Play(Attack, 1);
         foreach (var count in shots)
         {
             unit.ActionControl.Tick(0.4f);
-            Assert.Equal(count, SceneUnitPoolManager.Instance.Units.Count - 1);
+            Assert.Equal(count, SceneUnitPoolManager.Instance.Units.Count(shot => shot.Entity is Bullet));
         }
     }
 
@@ -114,12 +114,12 @@ public sealed class ActionControlTests : IDisposable
     public void A_hit_interrupts_actions_whose_level_is_not_too_high(
         EUnitType type, int breakLevel, bool forces, EHitResult result, EActorState state, bool isPushed, EBuffEffectType effect = 0)
     {
-        battle.AddBuffs(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep, EffectType = (int)effect });
+        battle.DefineBuffs(BattleFixture.LastingBuff(BuffIds.Steady, effect: effect));
         battle.Define(1, type, Stagger("GroundHurt"), Stagger("KnockBack"), Stagger("LightHit"));
         battle.Define(2, EUnitType.MONSTER);
         var victim = battle.Spawn(1);
         var attacker = battle.Spawn(2, new Vector3(0, 0, 5));
-        CombatRules.AddBuff(victim.ServerIdent, 7, 1, victim.ServerIdent, true);
+        victim.GiveBuff(BuffIds.Steady);
         battle.Run(0.08f);
         victim.ActionControl!.ApplyHitReaction(attacker, new BulletConfig
         {
@@ -143,12 +143,12 @@ public sealed class ActionControlTests : IDisposable
         BattleDataLoader.Instance.GetActionSet(BattleFixture.Monster)!.Clips[0].StunResistance = resistance;
         unit.Motor!.InputDirection = Vector3.UnitX;
         battle.Run(0.4f);
-        var position = unit.Transform.Position;
         unit.ActionControl!.SetHitStun(stun, scaled: true);
-        battle.Run(0.04f);
+        // The unit still takes the step that it has begun.
+        battle.Run(BattleFixture.Step);
+        var position = unit.Transform.Position;
         battle.Run(0.16f);
-        Assert.Equal(SimulateState.HitStop, unit.SimulateState);
-        Assert.InRange(Vector3.Distance(position, unit.Transform.Position), 0.19f, 0.21f);
+        Assert.Equal((SimulateState.HitStop, position), (unit.SimulateState, unit.Transform.Position));
         battle.Run(0.12f);
         Assert.Equal(SimulateState.Normal, unit.SimulateState);
     }
@@ -188,7 +188,7 @@ public sealed class ActionControlTests : IDisposable
         battle.Define(BattleFixture.Hero, EUnitType.PLAYER);
         var hero = battle.Spawn(BattleFixture.Hero, camp: EUnitCamp.FRIEND);
         LocalPlayerManager.Instance.SetLocalPlayer(hero);
-        hero.Sprint!.ShiftSprintTime(-GameConstants.SprintInterval);
+        hero.MakeDashReady();
         var seconds = 0;
         new LevelTimers(TweenClock.Manual).Every(1, () => seconds++);
         BattleInputState.Instance.IsAiming = true;
@@ -212,7 +212,7 @@ public sealed class ActionControlTests : IDisposable
         var unit = battle.Spawn(3);
         var hero = battle.Spawn(BattleFixture.Hero, new Vector3(5, 0, 0), EUnitCamp.FRIEND);
         LocalPlayerManager.Instance.SetLocalPlayer(hero);
-        hero.Sprint!.ShiftSprintTime(-GameConstants.SprintInterval);
+        hero.MakeDashReady();
         while (unit.Model!.GetAnimator() is null) TestContent.Step(BattleFixture.Step);
         unit.ActionControl!.Play(NameHash.Of("Raise"), 1);
         foreach (var isAiming in new[] { false, true, false })
@@ -220,7 +220,7 @@ public sealed class ActionControlTests : IDisposable
             BattleInputState.Instance.IsAiming = isAiming;
             battle.Run(isAiming ? 4 : 0.2f);
         }
-        // The hand rises by one unit in the course of the attack.
+        // In the course of the attack the hand rises from 3 to 4 units above the ground.
         Assert.InRange(unit.ActionControl.LayerStates[1].NormalizedTime, 0.4f, 0.5f);
         Assert.Equal(unit.ActionControl.LayerStates[1].NormalizedTime, unit.Model.FindModelChild("Arm/Hand").Position.Y - 3, 0.05f);
     }

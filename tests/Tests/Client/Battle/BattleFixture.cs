@@ -76,14 +76,27 @@ internal sealed class BattleFixture : IDisposable
         return unit;
     }
 
-    /// <summary>Adds buffs that have no rules.</summary>
-    public void AddBuffs(params List<BuffConfig> buffs)
+    /// <summary>Returns a buff that changes one attribute, or only has an effect. It lasts until the end of the battle if it has no time.</summary>
+    /// <param name="ratio">Change of the attribute, per mille.</param>
+    /// <param name="value">Change of the attribute as a fixed number.</param>
+    public static BuffConfig LastingBuff(
+        int id, string attribute = "", int ratio = 0, int value = 0, int level = 1, int stackMode = BuffConfig.Restart, float seconds = 0, EBuffEffectType effect = 0) => new()
+        {
+            Id = id, Level = level, BuffType = (int)EBuffType.Keep, Duration = (int)(seconds * 1000), StackMode = stackMode, EffectType = (int)effect,
+            AttributeNames = attribute == "" ? [] : [attribute], AttributeRatios = [ratio], AttributeValues = [value],
+        };
+
+    /// <summary>Returns a buff that kills a unit whose health is not above this share of its maximum, per mille.</summary>
+    public static BuffConfig FinishingBlow(int share) => new() { Id = BuffIds.FinishingBlow, Level = 1, AttributeNames = ["Kill"], AttributeValues = [share] };
+
+    /// <summary>Fills the table of buffs. They have no rules, and nobody has them yet.</summary>
+    public void DefineBuffs(params List<BuffConfig> buffs)
     {
         Tables.With(buffs);
         foreach (var buff in buffs) BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition { BuffIdent = buff.Id, Level = buff.Level });
     }
 
-    /// <summary>Gives rules to a buff that was added with <see cref="AddBuffs"/>.</summary>
+    /// <summary>Gives rules to a buff that was defined with <see cref="DefineBuffs"/>.</summary>
     public static void SetRules(int buff, params List<LogicGroup> rules) =>
         BattleDataLoader.Instance.AddLogicDefinition(new LogicDefinition { BuffIdent = buff, Groups = rules });
 

@@ -7,7 +7,7 @@ namespace Tests;
 
 public sealed class BulletTests : IDisposable
 {
-    private const int Shot = 100001, Other = 100002;
+    private const int Shot = 100001, Other = 100002, RaisedEvent = 7, OtherEvent = 8;
 
     private readonly BattleFixture battle = new();
     private readonly BattleEntity caster;
@@ -149,26 +149,25 @@ public sealed class BulletTests : IDisposable
 
     /// <summary>A hit that is dodged, or that meets an invulnerable unit, costs no health, does not push, and gives no buff.</summary>
     [Theory]
-    [InlineData(0, 0, true)]
-    [InlineData(1000, 0, false)]
-    [InlineData(0, (int)EBuffEffectType.God, false)]
-    public void A_dodged_hit_has_no_effect_at_all(int dodge, int effect, bool isStruck)
+    [InlineData(0, default(EBuffEffectType), true)]
+    [InlineData(1000, default(EBuffEffectType), false)]
+    [InlineData(0, EBuffEffectType.God, false)]
+    public void A_dodged_hit_has_no_effect_at_all(int dodge, EBuffEffectType effect, bool isStruck)
     {
-        battle.AddBuffs(
-            new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep, EffectType = effect },
-            new BuffConfig { Id = 8, Level = 1, BuffType = (int)EBuffType.Keep });
+        battle.DefineBuffs(
+            BattleFixture.LastingBuff(BuffIds.Invulnerable, effect: effect), BattleFixture.LastingBuff(BuffIds.Burning));
         var target = battle.Spawn(BattleFixture.Monster, new Vector3(0, 0, 3));
-        target.Buffs!.ApplyAttributeEffect(EPA.Dodge, 0, dodge, ECombatResult.NONE, 0, false);
-        CombatRules.AddBuff(target.ServerIdent, 7, 1, target.ServerIdent, true);
+        target.ChangeAttribute(EPA.Dodge, dodge);
+        target.GiveBuff(BuffIds.Invulnerable);
         battle.Run(BattleFixture.Step);
         Fire(new BulletConfig
         {
             HitFrame = EHitDefnitionFrame.Sphere, HitShape = new SphereShapeParams { Radius = 3 }, LifeTime = 40, HitTimes = 1,
             BreakLevel = 99, HitResult = EHitResult.Knock_Back, KnockBackTime = 200, KnockBackOffset = new Vec3Record(0, 0, -10),
-            LogicItems = [Rule(new BulletHitEvent(), new BulletAddBuffParams { BuffIdent = 8, Level = 1 })],
+            LogicItems = [Rule(new BulletHitEvent(), new BulletAddBuffParams { BuffIdent = BuffIds.Burning, Level = 1 })],
         });
         battle.Run(0.4f);
-        Assert.Equal((isStruck, isStruck, isStruck), (HitsOn(target) > 0, target.Transform.Position.Z > 3.5f, BattleLogic.GetBuffLevel(target, 8) > 0));
+        Assert.Equal((isStruck, isStruck, isStruck), (HitsOn(target) > 0, target.Transform.Position.Z > 3.5f, BattleLogic.GetBuffLevel(target, BuffIds.Burning) > 0));
     }
 
     [Theory]
@@ -221,8 +220,8 @@ public sealed class BulletTests : IDisposable
         { new BulletDestroyEvent(), 1000, 1 },
         { new BulletTimerEvent { Delay = 100, Interval = 100, Loops = 3 }, 1000, 3 },
         { new BulletTimerEvent { Loops = -1 }, -1, 0 },
-        { new BulletCustomEvent { EventId = 7 }, 1000, 1 },
-        { new BulletCustomEvent { EventId = 8 }, 1000, 0 },
+        { new BulletCustomEvent { EventId = RaisedEvent }, 1000, 1 },
+        { new BulletCustomEvent { EventId = OtherEvent }, 1000, 0 },
     };
 
     [Theory, MemberData(nameof(Events))]
@@ -238,31 +237,31 @@ public sealed class BulletTests : IDisposable
             HitCountPerTarget = 1, EndOnWall = true, WallMask = LayerMasks.Walls,
             LogicItems = [Rule(trigger, new BulletSummonBulletParams { BulletIdent = Other, PosMode = 2 }, new BulletProbabilityCondition { Value = chance })],
         });
-        shot.RaiseCustomEvent(7, caster);
+        shot.RaiseCustomEvent(RaisedEvent, caster);
         battle.Run(1.2f);
         Assert.Equal(expected, Count(Other));
     }
 
     public static TheoryData<BulletLogicCondition, int> Conditions => new()
     {
-        { new BulletBuffCondition { BuffIdent = 7 }, 1 },
-        { new BulletBuffCondition { BuffIdent = 8 }, 0 },
+        { new BulletBuffCondition { BuffIdent = BuffIds.Strong }, 1 },
+        { new BulletBuffCondition { BuffIdent = BuffIds.Weak }, 0 },
         { new UnitCondition { UnitIdent = BattleFixture.Monster }, 1 },
         { new UnitCondition { UnitIdent = BattleFixture.Hero }, 0 },
     };
 
-    /// <summary>The caster is a monster with buff 7.</summary>
+    /// <summary>The caster is a monster with the first of these buffs.</summary>
     [Theory, MemberData(nameof(Conditions))]
     public void Rules_of_a_bullet_run_only_when_their_condition_holds(BulletLogicCondition condition, int expected)
     {
-        battle.AddBuffs(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep });
+        battle.DefineBuffs(BattleFixture.LastingBuff(BuffIds.Strong));
         BattleDataLoader.Instance.AddBulletConfig(new BulletConfig { Ident = Other, LifeTime = 100_000 });
-        CombatRules.AddBuff(caster.ServerIdent, 7, 1, caster.ServerIdent, true);
+        caster.GiveBuff(BuffIds.Strong);
         var shot = Fire(new BulletConfig
         {
-            LifeTime = 1000, LogicItems = [Rule(new BulletCustomEvent { EventId = 7 }, new BulletSummonBulletParams { BulletIdent = Other }, condition)],
+            LifeTime = 1000, LogicItems = [Rule(new BulletCustomEvent { EventId = RaisedEvent }, new BulletSummonBulletParams { BulletIdent = Other }, condition)],
         });
-        shot.RaiseCustomEvent(7, caster);
+        shot.RaiseCustomEvent(RaisedEvent, caster);
         Assert.Equal(expected, Count(Other));
     }
 
@@ -385,8 +384,9 @@ public sealed class BulletTests : IDisposable
 
     private static int Count(int bullet) => SceneUnitPoolManager.Instance.Units.Count(unit => unit.EntityIdent == bullet);
 
-    private void Give(EPA attribute, int value) => caster.Buffs!.ApplyAttributeEffect(attribute, 0, value, ECombatResult.NONE, 0, false);
+    private void Give(EPA attribute, int value) => caster.ChangeAttribute(attribute, value);
 
+    /// <summary>Returns how often a target with 1000 health was hit. Each hit costs it 100.</summary>
     private int HitsOn(BattleEntity target) => (1000 - target.GetAttribute(EPA.CurrentHealth)) / 100;
 
     private Bullet Fire(BulletConfig shot, Vector3 from = default, Vector3 target = default, Quaternion? rotation = null)

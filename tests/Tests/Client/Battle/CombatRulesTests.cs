@@ -7,7 +7,7 @@ namespace Tests;
 
 public sealed class CombatRulesTests : IDisposable
 {
-    private const int SavedByTheWind = CardIds.SavedByTheWind, Invulnerable = BuffIds.Invulnerable, KillBuff = 26;
+    private const int SavedByTheWind = CardIds.SavedByTheWind, Invulnerable = BuffIds.Invulnerable;
 
     private readonly BattleFixture battle = new();
 
@@ -82,7 +82,8 @@ public sealed class CombatRulesTests : IDisposable
         Give(monster, (EPA.Health, 1_000_000));
         hero.SetCurrentHealth(1);
         for (var i = 0; i < 400; i++) Strike(hero, monster);
-        Assert.InRange(Health(hero), 91, 391);
+        // He steals a tenth of the 100 damage each time.
+        Assert.InRange((Health(hero) - 1) / 10, 9, 39);
     }
 
     [Fact]
@@ -153,7 +154,7 @@ public sealed class CombatRulesTests : IDisposable
     [InlineData(true)]
     public void A_unit_that_dies_during_a_hit_counts_as_one_kill_and_after_a_revival_as_another(bool isStruck)
     {
-        battle.AddBuffs(new BuffConfig { Id = KillBuff, Level = 1, AttributeNames = ["Kill"], AttributeValues = [1000] });
+        battle.DefineBuffs(BattleFixture.FinishingBlow(share: 1000));
         battle.Levels[1] = new UnitLevelConfig { Id = BattleFixture.Monster, Level = 1, Health = 1000, RewardValue = 5 };
         var (hero, monster) = SpawnOpponents();
         LocalPlayerManager.Instance.SetLocalPlayer(hero);
@@ -163,7 +164,7 @@ public sealed class CombatRulesTests : IDisposable
             (ref int _, ref ECombatResult _, EAttackType _, int _, BattleEntity victim) =>
             {
                 if (isStruck) CombatRules.ApplyDamage(victim.ServerIdent, hero.ServerIdent, 1000, ECombatResult.DAMAGE);
-                else CombatRules.AddBuff(victim.ServerIdent, KillBuff, 1, hero.ServerIdent, true);
+                else victim.GiveBuff(BuffIds.FinishingBlow, hero);
             }));
 
         Strike(hero, monster);
@@ -181,11 +182,11 @@ public sealed class CombatRulesTests : IDisposable
     [InlineData(true)]
     public void The_card_against_death_saves_a_unit_from_one_deadly_hit(bool isBurning)
     {
-        battle.AddBuffs(
-            new BuffConfig { Id = SavedByTheWind, Level = 1, BuffType = 1, AttributeValues = [Invulnerable, 1] },
-            new BuffConfig { Id = Invulnerable, Level = 1, BuffType = 1 });
+        battle.DefineBuffs(
+            new BuffConfig { Id = SavedByTheWind, Level = 1, BuffType = (int)EBuffType.Keep, AttributeValues = [Invulnerable, 1] },
+            BattleFixture.LastingBuff(Invulnerable));
         var (hero, monster) = SpawnOpponents();
-        CombatRules.AddBuff(monster.ServerIdent, SavedByTheWind, 1, monster.ServerIdent, true);
+        monster.GiveBuff(SavedByTheWind);
         monster.SetCurrentHealth(5);
         if (isBurning) CombatRules.ApplyDamage(monster.ServerIdent, hero.ServerIdent, 100, ECombatResult.Burn);
         else Strike(hero, monster);
@@ -195,23 +196,26 @@ public sealed class CombatRulesTests : IDisposable
         Assert.True(monster.IsDead);
     }
 
-    /// <summary>Rivals whose hits can finish off weak heroes killed every fourth hero whom the card had just saved.</summary>
+    /// <summary>Hits that finish off weak heroes must not kill one whom the card has just saved.</summary>
     [Fact]
     public void The_card_against_death_also_saves_from_finishing_blows()
     {
-        battle.AddBuffs(
-            new BuffConfig { Id = SavedByTheWind, Level = 1, BuffType = 1, AttributeValues = [Invulnerable, 1] },
-            new BuffConfig { Id = Invulnerable, Level = 1, BuffType = 1, EffectType = (int)EBuffEffectType.God },
-            new BuffConfig { Id = KillBuff, Level = 1, AttributeNames = ["Kill"], AttributeValues = [150] });
+        battle.DefineBuffs(
+            new BuffConfig { Id = SavedByTheWind, Level = 1, BuffType = (int)EBuffType.Keep, AttributeValues = [Invulnerable, 1] },
+            BattleFixture.LastingBuff(Invulnerable, effect: EBuffEffectType.God),
+            BattleFixture.FinishingBlow(share: 150));
         var (hero, monster) = SpawnOpponents();
-        CombatRules.AddBuff(monster.ServerIdent, SavedByTheWind, 1, monster.ServerIdent, true);
+        monster.GiveBuff(SavedByTheWind);
         monster.SetCurrentHealth(100);
-        Assert.Equal([false, false, true], new[] { "saved", "invulnerable", "" }.Select(state =>
-        {
-            if (state == "") CombatRules.RemoveBuff(monster.ServerIdent, Invulnerable);
-            CombatRules.AddBuff(monster.ServerIdent, KillBuff, 1, hero.ServerIdent, true);
-            return monster.IsDead;
-        }));
+        monster.GiveBuff(BuffIds.FinishingBlow, hero);
+        Assert.False(monster.IsDead);
+        Assert.NotNull(monster.Buffs!.FindBuff(Invulnerable));
+
+        monster.GiveBuff(BuffIds.FinishingBlow, hero);
+        Assert.False(monster.IsDead);
+        CombatRules.RemoveBuff(monster.ServerIdent, Invulnerable);
+        monster.GiveBuff(BuffIds.FinishingBlow, hero);
+        Assert.True(monster.IsDead);
     }
 
     /// <summary>The card saves only from hits that would really kill, with critical damage, defence and elements counted.</summary>
@@ -224,12 +228,12 @@ public sealed class CombatRulesTests : IDisposable
     [InlineData(1000, 300, true, EPA.IceDamage)]
     public void The_card_against_death_is_used_up_only_by_a_hit_that_would_kill(int share, int health, bool isSpent, EPA attribute = EPA.Hit)
     {
-        battle.AddBuffs(
-            new BuffConfig { Id = SavedByTheWind, Level = 1, BuffType = 1, AttributeValues = [Invulnerable, 1] },
-            new BuffConfig { Id = Invulnerable, Level = 1, BuffType = 1, EffectType = (int)EBuffEffectType.God });
+        battle.DefineBuffs(
+            new BuffConfig { Id = SavedByTheWind, Level = 1, BuffType = (int)EBuffType.Keep, AttributeValues = [Invulnerable, 1] },
+            BattleFixture.LastingBuff(Invulnerable, effect: EBuffEffectType.God));
         var (hero, monster) = SpawnOpponents();
         Give(attribute is EPA.Defense or EPA.Dodge ? monster : hero, (attribute, attribute == EPA.Defense ? 50 : 1000), (EPA.CriticalDamage, 500));
-        CombatRules.AddBuff(monster.ServerIdent, SavedByTheWind, 1, monster.ServerIdent, true);
+        monster.GiveBuff(SavedByTheWind);
         monster.SetCurrentHealth(health);
         CombatRules.ResolveHit(monster.ServerIdent, hero.ServerIdent, 100, ECombatResult.DAMAGE, EAttackType.Attack, EElementType.ICE, share, 1000, 0);
         Assert.Equal((isSpent, false), (monster.Buffs!.FindBuff(Invulnerable) is not null, monster.IsDead));
@@ -258,7 +262,7 @@ public sealed class CombatRulesTests : IDisposable
 
     private static void Give(BattleEntity unit, params ReadOnlySpan<(EPA, int)> attributes)
     {
-        foreach (var (attribute, value) in attributes) unit.Buffs!.ApplyAttributeEffect(attribute, 0, value, ECombatResult.NONE, 0, false);
+        foreach (var (attribute, value) in attributes) unit.ChangeAttribute(attribute, value);
     }
 
     private static int Health(BattleEntity unit) => unit.GetAttribute(EPA.CurrentHealth);

@@ -112,7 +112,7 @@ public sealed class HeroKitTests : IDisposable
         Assert.Equal(called, come);
     }
 
-    /// <summary>With the card Fresh Battery, the first hero who was called on a floor of the tower kept the others and the dash away.</summary>
+    /// <summary>Cards such as Fresh Battery also shorten cooldowns at the start of a battle, when everything is still ready.</summary>
     [Fact]
     public void Shorter_cooldowns_leave_everything_ready_that_is_ready_from_the_start()
     {
@@ -136,7 +136,7 @@ public sealed class HeroKitTests : IDisposable
         Open(mode);
         battle.Run(1);
         var unit = SpawnHero();
-        unit.Buffs!.ApplyAttributeEffect(EPA.CoolDownCoefficient, 0, cooldownReduction, ECombatResult.NONE, 0, false);
+        unit.ChangeAttribute(EPA.CoolDownCoefficient, cooldownReduction);
         unit.OnBuffsChanged();
         battle.Run(seconds);
         Assert.Equal(isReady, unit.HeroSwitch!.CanSwitchHero(MainHero, NetworkFacade.NowMs));
@@ -157,11 +157,12 @@ public sealed class HeroKitTests : IDisposable
         var heroCards = unit.BattleCards!;
         var firstIdent = heroCards.Cards.NextIdent;
 
+        // The other cards need another hero, a later stage or more cards of their element.
         Assert.Equal([10, 20, 30], heroCards.PickCardOffers(3).Select(card => card.Id).Order());
         for (var level = 2; level < 40; level++) unit.SetLevel(level);
         Assert.Equal((2, 1, 1, 0), (heroCards.GetCardLevel(10), heroCards.GetCardLevel(20), heroCards.GetCardLevel(30), heroCards.PendingPicks));
         Assert.Equal(2, BattleLogic.GetBuffLevel(unit, Fire));
-        Assert.Equal([1330, 1330, 1330], heroCards.PickCardOffers(3).Select(card => card.Id));
+        Assert.Equal([CardIds.Breather, CardIds.Breather, CardIds.Breather], heroCards.PickCardOffers(3).Select(card => card.Id));
 
         heroCards.ApplyCard(20, fromPick: true);
         Assert.Equal(1, heroCards.GetCardLevel(20));
@@ -185,7 +186,7 @@ public sealed class HeroKitTests : IDisposable
         var prey = Enumerable.Range(0, 2).Select(_ => SpawnHero()).ToArray();
         foreach (var unit in prey)
         {
-            unit.Buffs!.ApplyAttributeEffect(EPA.Health, 0, 1000, ECombatResult.NONE, 0, false);
+            unit.ChangeAttribute(EPA.Health, 1000);
             unit.SetCurrentHealth(1000);
             Strike(helper, unit, 1);
         }
@@ -211,11 +212,11 @@ public sealed class HeroKitTests : IDisposable
     {
         Open(ELevelType.TeamBrawl);
         var (giver, striker, victim) = (SpawnHero(), SpawnHero(), SpawnHero());
-        victim.Buffs!.ApplyAttributeEffect(EPA.Health, 0, 1000, ECombatResult.NONE, 0, false);
+        victim.ChangeAttribute(EPA.Health, 1000);
         victim.SetCurrentHealth(1000);
         Strike(giver, victim, 1);
         Strike(striker, victim, 1);
-        victim.Buffs.ApplyAttributeEffect(effect, 0, value, ECombatResult.DAMAGE, giver.ServerIdent, false);
+        victim.Buffs!.ApplyAttributeEffect(effect, ratio: 0, value, ECombatResult.DAMAGE, giver.ServerIdent, removing: false);
         Assert.Equal((true, giver, striker), (victim.IsDead, victim.GetLastAttacker(), victim.GetPreviousAttacker()));
     }
 
@@ -224,7 +225,7 @@ public sealed class HeroKitTests : IDisposable
     {
         Open(ELevelType.TeamBrawl);
         var (master, winner, victim) = (SpawnHero(), SpawnHero(), SpawnHero());
-        victim.Buffs!.ApplyAttributeEffect(EPA.Health, 0, 1000, ECombatResult.NONE, 0, false);
+        victim.ChangeAttribute(EPA.Health, 1000);
         victim.SetCurrentHealth(1000);
         var helper = CombatRules.SpawnUnit(Monster, master.ServerIdent, default, 0, ETeam.None, 0)!.Entity!;
         Strike(helper, victim, 1);
@@ -295,7 +296,7 @@ public sealed class HeroKitTests : IDisposable
     [InlineData(20, 0)]
     public void A_rule_for_one_level_of_a_skill_does_not_run_at_a_higher_one(int heroLevel, int expected)
     {
-        battle.AddBuffs(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep });
+        battle.DefineBuffs(BattleFixture.LastingBuff(BuffIds.Strong));
         battle.Tables.With([.. new[] { 1, 10, 20 }.Select((unlock, i) => new SkillConfig { Id = 1, Level = i + 1, OwnerId = MainHero, SlotGroup = 2, UnlockLevel = unlock })]);
         ResourceRules.AddItem(player, MainHero, 1);
         player.DevelopmentData.PackageData.GetItemByConfigId(MainHero)!.EquipExt.Level = heroLevel;
@@ -309,36 +310,36 @@ public sealed class HeroKitTests : IDisposable
                 new BulletLogicItem
                 {
                     Events = [new BulletCreateEvent()], Conditions = [new SkillStarCondition { HeroItemIdent = MainHero, SkillIdent = 1, Count = 2 }],
-                    Actions = [new BulletAddBuffParams { BuffIdent = 7, Level = 1 }],
+                    Actions = [new BulletAddBuffParams { BuffIdent = BuffIds.Strong, Level = 1 }],
                 },
             ],
         };
         BattleDataLoader.Instance.AddBulletConfig(shot);
         SceneUnitPoolManager.Instance.SpawnBulletEnt(1, unit.ServerIdent, shot, default, Quaternion.Identity, default);
-        Assert.Equal(expected, BattleLogic.GetBuffLevel(unit, 7));
+        Assert.Equal(expected, BattleLogic.GetBuffLevel(unit, BuffIds.Strong));
     }
 
-    /// <summary>In slow motion the skill takes longer than its cooldown. It used to begin anew before its end.</summary>
+    /// <summary>In slow motion the skill takes longer than its cooldown. It must not begin anew before its end.</summary>
     [Fact]
     public void A_pet_helps_its_master_with_its_skill_however_long_it_takes()
     {
         battle.Define(Pet + 20, EUnitType.PET, new ActionDefinition
         {
             StateName = "Skill1", ActionStatus = EActionStatus.Attack, Length = 0.8f, Transitions = [BattleFixture.AtEnd(1)],
-            Events = [BattleFixture.Event(0.9f, new AddParentBuffEventParams { BuffIdent = 7, Level = 1 })],
+            Events = [BattleFixture.Event(0.9f, new AddParentBuffEventParams { BuffIdent = BuffIds.Strong, Level = 1 })],
         });
         battle.Tables
             .With(new ItemConfig { Id = Pet + 20, MainType = (int)EItemMain.PET, StackLimit = 1 })
             .With(new SkillConfig { Id = 1, Level = 1, OwnerId = Pet + 20, SlotGroup = SkillConfig.PetSkill, ActionName = "Skill1", Cooldown = 100 });
-        battle.AddBuffs(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep });
+        battle.DefineBuffs(BattleFixture.LastingBuff(BuffIds.Strong));
         ResourceRules.AddItem(player, Pet + 20, 1, isEquipped: true);
         var unit = SpawnHero();
         battle.Spawn(Monster, new Vector3(0, 0, 5)).SetShown(true);
         battle.Run(1.6f);
-        Assert.Equal((1, 0), (BattleLogic.GetBuffLevel(unit, 7), BattleLogic.GetBuffLevel(unit.PetFollower!.Pets[0], 7)));
+        Assert.Equal((1, 0), (BattleLogic.GetBuffLevel(unit, BuffIds.Strong), BattleLogic.GetBuffLevel(unit.PetFollower!.Pets[0], BuffIds.Strong)));
     }
 
-    /// <summary>A pet that had begun to follow its hero went on walking, however far away he was.</summary>
+    /// <summary>Otherwise a pet that has begun to follow its hero would go on walking, however far away he is.</summary>
     [Fact]
     public void A_pet_that_is_left_far_behind_appears_beside_its_hero()
     {
@@ -409,7 +410,7 @@ public sealed class HeroKitTests : IDisposable
     public void Allied_heroes_leave_drops_to_the_player(ELevelType mode, int dropsLeft)
     {
         Open(mode);
-        SpawnHero().Buffs!.ApplyAttributeEffect(EPA.PickupRange, 0, 400, ECombatResult.NONE, 0, false);
+        SpawnHero().ChangeAttribute(EPA.PickupRange, 400);
         Drop(new Vector3(1, 0, 0));
         battle.Run(4);
         Assert.Equal(dropsLeft, DropItemPoolManager.Instance.Items.Count);
@@ -464,7 +465,7 @@ public sealed class HeroKitTests : IDisposable
         Assert.InRange(far.Transform.Position.Y, 0.2f, 0.3f);
         Assert.InRange((far.Transform.Position - new Vector3(9, 0, 0)).Length(), 0.3f, 2);
 
-        unit.Buffs!.ApplyAttributeEffect(EPA.PickupRange, 0, 400, ECombatResult.NONE, 0, false);
+        unit.ChangeAttribute(EPA.PickupRange, 400);
         battle.Run(1.5f);
         Assert.Equal((1, 2), (DropItemPoolManager.Instance.Items.Count, unit.KillRecord!.Stats[Coins]));
 
@@ -520,7 +521,7 @@ public sealed class HeroKitTests : IDisposable
                 RequiredElementCount = needs,
             });
         }
-        if (element > 0) buffs.Add(new BuffConfig { Id = element, Level = buffs.Count + 1, BuffType = 1 });
-        battle.Tables.With([.. cards, new MagicConfig { Id = 1330, Level = 1 }]);
+        if (element > 0) buffs.Add(new BuffConfig { Id = element, Level = buffs.Count + 1, BuffType = (int)EBuffType.Keep });
+        battle.Tables.With([.. cards, new MagicConfig { Id = CardIds.Breather, Level = 1 }]);
     }
 }

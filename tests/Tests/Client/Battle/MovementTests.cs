@@ -157,11 +157,11 @@ public sealed class MovementTests : IDisposable
     [InlineData(true)]
     public void A_frozen_unit_neither_moves_nor_turns(bool isAiming)
     {
-        battle.AddBuffs(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep, EffectType = (int)EBuffEffectType.Freeze });
+        battle.DefineBuffs(BattleFixture.LastingBuff(BuffIds.Frozen, effect: EBuffEffectType.Freeze));
         battle.Define(BattleFixture.Hero, EUnitType.PLAYER);
         var unit = Monster();
         SpawnHero(isAiming);
-        CombatRules.AddBuff(unit.ServerIdent, 7, 1, unit.ServerIdent, skipDead: true);
+        unit.GiveBuff(BuffIds.Frozen);
         battle.Run(BattleFixture.Step);
         unit.Motor!.InputDirection = Vector3.UnitX;
         battle.Run(1);
@@ -195,7 +195,7 @@ public sealed class MovementTests : IDisposable
         Assert.Equal(EActorState.ActorStateDefault, hero.ActorState!.Machine.CurrentState);
         Assert.False(hero.Sprint.TrySprintForward());
         // With a card that shortens the cooldown he can dash at once.
-        hero.Buffs!.ApplyAttributeEffect(EPA.DashCoolDown, 0, -500, ECombatResult.NONE, 0, false);
+        hero.ChangeAttribute(EPA.DashCoolDown, -500);
         Assert.True(hero.Sprint.TrySprintForward());
     }
 
@@ -361,7 +361,7 @@ public sealed class MovementTests : IDisposable
     {
         var hero = battle.Spawn(BattleFixture.Hero, new Vector3(9, 0, 0), EUnitCamp.FRIEND);
         LocalPlayerManager.Instance.SetLocalPlayer(hero);
-        hero.Sprint!.ShiftSprintTime(-GameConstants.SprintInterval);
+        hero.MakeDashReady();
         BattleInputState.Instance.IsAiming = isAiming;
         battle.Run(BattleFixture.Step);
         return hero;

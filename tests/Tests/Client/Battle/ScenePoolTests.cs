@@ -53,14 +53,16 @@ public sealed class ScenePoolTests : IDisposable
         Assert.NotEqual(Parking.Position, bound.Transform.Position);
     }
 
-    /// <summary>Snow fell and gold flew as ever between units that hardly moved, and effects vanished long before their end.</summary>
+    /// <summary>
+    /// Otherwise snow would fall and gold fly as fast as ever between units that hardly move, and effects would vanish long before their end.
+    /// </summary>
     [Fact]
     public void While_the_player_aims_a_dash_effects_and_drops_are_in_slow_motion_too()
     {
         battle.Tables.With(new ItemConfig { Id = ItemIds.Gold, DropScatter = 1, DropSpeedMin = 2, DropSpeedMax = 2 });
         var hero = battle.Spawn(BattleFixture.Hero, new Vector3(20, 0, 0), EUnitCamp.FRIEND);
         LocalPlayerManager.Instance.SetLocalPlayer(hero);
-        hero.Sprint!.ShiftSprintTime(-GameConstants.SprintInterval);
+        hero.MakeDashReady();
         BattleInputState.Instance.IsAiming = true;
         battle.Run(BattleFixture.Step);
 
@@ -131,7 +133,7 @@ public sealed class ScenePoolTests : IDisposable
     [InlineData(500, 2.08f, true)]
     public void Warnings_grow_with_the_attack_speed_of_their_unit(int attackSpeed, float seconds, bool isOver)
     {
-        unit.Buffs!.ApplyAttributeEffect(EPA.AttackSpeed, 0, attackSpeed - 1000, ECombatResult.NONE, 0, false);
+        unit.ChangeAttribute(EPA.AttackSpeed, attackSpeed - 1000);
         unit.OnBuffsChanged();
         var warnings = WarningPoolManager.Instance;
         warnings.SpawnSphere(unit.ServerIdent, 2, Vector3.UnitZ, 1, EEffectFollowType.Pos);
@@ -150,7 +152,7 @@ public sealed class ScenePoolTests : IDisposable
     [Fact]
     public void The_warning_of_a_thrown_bullet_stays_when_its_caster_dies()
     {
-        unit.Buffs!.ApplyAttributeEffect(EPA.AttackSpeed, 0, 1000, ECombatResult.NONE, 0, false);
+        unit.ChangeAttribute(EPA.AttackSpeed, 1000);
         unit.OnBuffsChanged();
         WarningPoolManager.Instance.SpawnSphere(unit.ServerIdent, 2, new Vector3(0, 0, 5), 1, EEffectFollowType.Once);
         var mark = Scenes.Named("pool/warning-sphere")!.GetAll<WarningSphereItem>()[0];

@@ -57,11 +57,11 @@ public sealed class SkillSlotTests : IDisposable
     {
         const int card = 7, strength = 8;
         battle.Tables.With(Skill(1, 100), Skill(2, 100, group: SkillConfig.MainSkill));
-        battle.AddBuffs([.. new[] { card, strength }.Select(id => new BuffConfig { Id = id, Level = 1, BuffType = (int)EBuffType.Keep })]);
+        battle.DefineBuffs(BattleFixture.LastingBuff(card), BattleFixture.LastingBuff(strength));
         BattleFixture.SetRules(card, new LogicGroup { Triggers = [new BuffUseSkillTrigger()], Actions = [new AddBuffActionParams { BuffIdent = strength }] });
         battle.Define(BattleFixture.Monster, EUnitType.MONSTER);
         var unit = battle.Spawn(BattleFixture.Monster);
-        CombatRules.AddBuff(unit.ServerIdent, card, 1, unit.ServerIdent, true);
+        unit.GiveBuff(card);
         battle.Run(0.2f);
         Assert.Equal((true, 0), (unit.SkillSlots!.TryCastNormalAttack(), BattleLogic.GetBuffLevel(unit, strength)));
         Assert.Equal((true, 1), (unit.SkillSlots.TryCastGroupTwoSkill(), BattleLogic.GetBuffLevel(unit, strength)));

@@ -9,6 +9,9 @@ public sealed class TreeTaskTests : IDisposable
 {
     private const int Elite = 3000, Boss = 4000;
 
+    /// <summary>A task for the end of a branch: <see cref="HasPassed"/> tells whether the tree has come so far.</summary>
+    private const string Pass = "{ 'type': 'SetInt', 'TargetValue': { 'var': 'Result' }, 'Value': 9 }";
+
     private readonly BattleFixture battle = new();
 
     public void Dispose() => battle.Dispose();
@@ -62,8 +65,8 @@ public sealed class TreeTaskTests : IDisposable
             { 'type': 'Selector', 'children': [
               { 'type': 'Sequence', 'children': [
                 { 'type': '{{task}}'{{(fields == "" ? "" : ", " + fields)}} },
-                { 'type': 'SetInt', 'TargetValue': { 'var': 'Result' }, 'Value': 0 } ] },
-              { 'type': 'SetInt', 'TargetValue': { 'var': 'Result' }, 'Value': 1 } ] }
+                { 'type': 'SetInt', 'TargetValue': { 'var': 'Result' }, 'Value': {{(int)TreeResult.Success}} } ] },
+              { 'type': 'SetInt', 'TargetValue': { 'var': 'Result' }, 'Value': {{(int)TreeResult.Failure}} } ] }
             """);
         tree.Tick();
         Assert.Equal(expected, (TreeResult)tree.GetVariable<int>("Result"));
@@ -97,29 +100,30 @@ public sealed class TreeTaskTests : IDisposable
     {
         var (unit, _) = SpawnPair();
         BattleFixture.AddBox(Layers.Wall, new Vector3(0, 1, 3), new Vector3(20, 4, 2));
-        var tree = MakeTree(unit, "{ 'type': 'Sequence', 'children': [ { 'type': 'MoveToPos', 'Offset': [0, 0, 6] }, "
-            + "{ 'type': 'SetInt', 'TargetValue': { 'var': 'Result' }, 'Value': 9 } ] }");
+        var tree = MakeTree(unit, "{ 'type': 'Sequence', 'children': [ { 'type': 'MoveToPos', 'Offset': [0, 0, 6] }, " + Pass + " ] }");
         for (var i = 0; i < 50; i++)
         {
             tree.Tick();
             battle.Run(BattleFixture.Step);
         }
-        Assert.Equal(9, tree.GetVariable<int>("Result"));
+        Assert.True(HasPassed(tree));
     }
 
     [Fact]
     public void A_unit_that_dies_on_its_way_ends_the_task()
     {
         var (unit, _) = SpawnPair();
-        var tree = MakeTree(unit, "{ 'type': 'Selector', 'children': [ { 'type': 'MoveToTarget' }, { 'type': 'SetInt', 'TargetValue': { 'var': 'Result' }, 'Value': 9 } ] }");
+        var tree = MakeTree(unit, "{ 'type': 'Selector', 'children': [ { 'type': 'MoveToTarget' }, " + Pass + " ] }");
         tree.Tick();
-        Assert.NotEqual(9, tree.GetVariable<int>("Result"));
+        Assert.False(HasPassed(tree));
         unit.Die();
         tree.Tick();
-        Assert.Equal(9, tree.GetVariable<int>("Result"));
+        Assert.True(HasPassed(tree));
     }
 
-    /// <summary>Monsters on the screen vanished when they were far from their target, such as the crystal heart.</summary>
+    /// <summary>
+    /// Units that are left behind are removed. Monsters on the screen must not vanish because they are far from their target, such as the crystal heart.
+    /// </summary>
     [Theory]
     [InlineData(20, 20, false, true)]
     [InlineData(20, 5, false, false)]
@@ -131,24 +135,24 @@ public sealed class TreeTaskTests : IDisposable
         var (unit, enemy) = SpawnPair();
         enemy.SetPosition(new Vector3(0, 0, toTarget));
         LocalPlayerManager.Instance.SetLocalPlayer(battle.Spawn(BattleFixture.Hero, new Vector3(toHero, 0, 0), EUnitCamp.FRIEND));
-        var tree = MakeTree(unit, "{ 'type': 'Sequence', 'children': [ { 'type': 'CheckLeftBehind' }, { 'type': 'SetInt', 'TargetValue': { 'var': 'Result' }, 'Value': 9 } ] }");
+        var tree = MakeTree(unit, "{ 'type': 'Sequence', 'children': [ { 'type': 'CheckLeftBehind' }, " + Pass + " ] }");
         unit.SetShown(isSeen);
         tree.Tick();
-        Assert.Equal(isLeftBehind, tree.GetVariable<int>("Result") == 9);
+        Assert.Equal(isLeftBehind, HasPassed(tree));
     }
 
     [Fact]
     public void The_tree_of_a_frozen_unit_does_not_run()
     {
-        battle.AddBuffs(new BuffConfig { Id = 7, Level = 1, BuffType = (int)EBuffType.Keep, EffectType = (int)EBuffEffectType.Freeze });
+        battle.DefineBuffs(BattleFixture.LastingBuff(BuffIds.Frozen, effect: EBuffEffectType.Freeze));
         var (unit, _) = SpawnPair();
-        CombatRules.AddBuff(unit.ServerIdent, 7, 1, unit.ServerIdent, true);
-        var tree = MakeTree(unit, "{ 'type': 'Selector', 'children': [ { 'type': 'CheckDead' }, { 'type': 'SetInt', 'TargetValue': { 'var': 'Result' }, 'Value': 9 } ] }");
+        unit.GiveBuff(BuffIds.Frozen);
+        var tree = MakeTree(unit, "{ 'type': 'Selector', 'children': [ { 'type': 'CheckDead' }, " + Pass + " ] }");
         tree.Tick();
-        Assert.NotEqual(9, tree.GetVariable<int>("Result"));
-        CombatRules.RemoveBuff(unit.ServerIdent, 7);
+        Assert.False(HasPassed(tree));
+        CombatRules.RemoveBuff(unit.ServerIdent, BuffIds.Frozen);
         tree.Tick();
-        Assert.Equal(9, tree.GetVariable<int>("Result"));
+        Assert.True(HasPassed(tree));
     }
 
     [Fact]
@@ -186,7 +190,7 @@ public sealed class TreeTaskTests : IDisposable
         Assert.InRange(steps * BattleFixture.Step, seconds, seconds + 0.1f);
     }
 
-    /// <summary>All enemies near the hero began their blows in the moment in which the player had chosen a card, or while he aimed.</summary>
+    /// <summary>Otherwise all enemies near the hero would begin their blows at the moment in which the player has chosen a card, or while he aims.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -196,7 +200,7 @@ public sealed class TreeTaskTests : IDisposable
         var ident = SpawnLeaving(BattleFixture.Monster, EUnitCamp.ENEMY);
         var hero = battle.Spawn(BattleFixture.Hero, camp: EUnitCamp.FRIEND);
         LocalPlayerManager.Instance.SetLocalPlayer(hero);
-        hero.Sprint!.ShiftSprintTime(-GameConstants.SprintInterval);
+        hero.MakeDashReady();
         if (isPause) BaseLevel.Instance!.SetPaused(true);
         else BattleInputState.Instance.IsAiming = true;
         battle.Run(4);
@@ -234,6 +238,8 @@ public sealed class TreeTaskTests : IDisposable
         unit.SetTarget(enemy);
         return (unit, enemy);
     }
+
+    private static bool HasPassed(BehaviorTree tree) => tree.GetVariable<int>("Result") == 9;
 
     private static BehaviorTree MakeTree(BattleEntity unit, string root)
     {

@@ -71,7 +71,7 @@ public sealed class UnitStrengthTests : IDisposable
         Assert.Equal((1100, 123, 1667), (hero.GetAttribute(EPA.CurrentHealth), hero.GetAttribute(EPA.Damage), hero.GetAttribute(EPA.AttackSpeed)));
         Assert.Equal((Hero, Skin, "Ada", 5), (hero.UnitConfig!.Id, hero.ModelConfig!.Id, hero.GetDisplayName(), hero.GetOwnerPlayerId()));
         var power = hero.ComputeHeroCombatPower();
-        hero.Buffs!.ApplyAttributeEffect(EPA.Damage, 1000, 0, ECombatResult.NONE, 0, false);
+        hero.Buffs!.ApplyAttributeEffect(EPA.Damage, ratio: 1000, value: 0, ECombatResult.NONE, casterIdent: 0, removing: false);
         Assert.InRange(hero.ComputeHeroCombatPower(), power + 1, 2 * power);
     }
 

@@ -35,7 +35,7 @@ public sealed class LevelTests : IDisposable
         Assert.Equal(speed, Clock.TimeScale);
     }
 
-    /// <summary>Bodies stay for almost a second. The floor was lost when the time ended meanwhile.</summary>
+    /// <summary>Bodies stay for almost a second. The floor must not be lost if the time ends meanwhile.</summary>
     [Theory]
     [InlineData(false, ELevelResult.Win)]
     [InlineData(true, ELevelResult.Lose)]
@@ -51,7 +51,7 @@ public sealed class LevelTests : IDisposable
         Assert.Equal(result, LevelContext.Result);
     }
 
-    /// <summary>The player was offered to revive his hero although nobody stood any more, and lost the floor if he refused.</summary>
+    /// <summary>The player must not be offered to revive his hero when nobody is left to fight.</summary>
     [Theory]
     [InlineData(false, ELevelResult.Win)]
     [InlineData(true, ELevelResult.Lose)]
@@ -77,7 +77,7 @@ public sealed class LevelTests : IDisposable
         Assert.Equal((result, risesAgain ? 1 : 0), (LevelContext.Result, offers));
     }
 
-    /// <summary>When enemies fell quickly, another one came after the last. The floor was lost if that happened in its last second.</summary>
+    /// <summary>Otherwise a floor could be lost to an enemy who comes in its last second.</summary>
     [Fact]
     public void No_further_enemy_comes_when_the_last_one_of_a_floor_falls()
     {
@@ -90,8 +90,8 @@ public sealed class LevelTests : IDisposable
     }
 
     /// <summary>
-    /// The battle was won with fewer defeated enemies than its counter asked for, such as 22/24. In the faster game summoned enemies often outlive their summoner,
-    /// and then the counter asked for them, too.
+    /// Otherwise a battle would be won with fewer defeated enemies than its counter asks for, such as 22/24. Summoned enemies may outlive their summoner, and
+    /// the counter must not ask for them.
     /// </summary>
     [Theory]
     [InlineData(false)]
@@ -112,7 +112,7 @@ public sealed class LevelTests : IDisposable
         Assert.Equal((1, 1), (level.KillCount, level.Quota));
     }
 
-    /// <summary>On every fourth floor the player had to choose a card when nobody was left to fight.</summary>
+    /// <summary>A choice of cards is of no use when nobody is left to fight.</summary>
     [Fact]
     public void Cards_are_offered_in_the_tower_only_while_an_enemy_stands()
     {
@@ -129,7 +129,7 @@ public sealed class LevelTests : IDisposable
         Assert.Equal(2, offers);
     }
 
-    /// <summary>A battle was lost after "100%" of its time: the last second passed while the hero lay on the ground.</summary>
+    /// <summary>Otherwise a battle could be lost after "100%" of its time: the last second would pass while the hero lies on the ground.</summary>
     [Fact]
     public void A_stage_does_not_end_while_the_hero_lies_on_the_ground()
     {
@@ -150,7 +150,7 @@ public sealed class LevelTests : IDisposable
         Assert.Equal((1, 2, ELevelResult.Win), (seconds, BaseLevel.Instance!.ElapsedSeconds, LevelContext.Result));
     }
 
-    /// <summary>Aiming slows down the battle. After its end the player stood in an empty arena for as long as he held the stick.</summary>
+    /// <summary>Aiming slows down the battle. The player must not stand in an empty arena for as long as he holds the stick.</summary>
     [Fact]
     public void A_decided_battle_ends_also_while_the_player_aims_a_dash()
     {
@@ -158,7 +158,7 @@ public sealed class LevelTests : IDisposable
         battle.Open<GamePveSurvivalLevel>();
         battle.Run(BattleFixture.Step);
         var hero = SpawnOwnHero();
-        hero.Sprint!.ShiftSprintTime(-GameConstants.SprintInterval);
+        hero.MakeDashReady();
         battle.Run(1.2f);
         BattleInputState.Instance.IsAiming = true;
         battle.Run(3);
@@ -166,7 +166,7 @@ public sealed class LevelTests : IDisposable
         Assert.Equal(ELevelResult.Win, LevelContext.Result);
     }
 
-    /// <summary>The hero got only what he had picked up before. Most of the hoard was lost if he fell with the boss, or if the time was up.</summary>
+    /// <summary>Also what he has not picked up yet when he falls with the boss, or when the time is up.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
