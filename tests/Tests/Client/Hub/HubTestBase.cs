@@ -85,14 +85,17 @@ public abstract class HubTestBase : IDisposable
     {
         NetMessage? chosen = null;
         var profiles = Transport.Current.Connect("127.0.0.1", Server.Port, "profiles", []);
-        profiles.Opened = () => profiles.Send(new NetMessage((byte)ProfileCode.Choose) { Values = { [1] = "", [2] = "Ann", [3] = (byte)0 } });
+        profiles.Opened = () => profiles.Send(new NetMessage((byte)ProfileCode.Choose)
+        {
+            Values = { [ProfileKey.Id] = "", [ProfileKey.Name] = "Ann", [ProfileKey.IsAdvanced] = (byte)0 },
+        });
         profiles.Received = answer => chosen = answer;
         while (chosen is null)
         {
             Server.Poll();
             profiles.Poll();
         }
-        SDKManager.Instance.OnLoginSuccess(new ChannelLogin(chosen.GetText(1), "Ann", chosen.GetText(2)));
+        SDKManager.Instance.OnLoginSuccess(new ChannelLogin(chosen.GetText(ProfileKey.Id), "Ann", chosen.GetText(ProfileKey.Token)));
         Game.Run(0.2f);
         // Skips the opening story.
         Window<OpenSceneWnd>.Close();

@@ -102,7 +102,7 @@ public sealed class DialogTests : IDisposable
     {
         var pack = RewardPackConfigTable.Instance.GetAll()[0];
         var inside = ResourceRules.RollRewardPack(GameScreen.Player.UserAttributes.RollSeed, pack.Id, 1)!;
-        var window = game.Open<RewardWnd>(opened => opened.BindReward([new Reward(4, pack.Id, 1), new Reward(1, 1, 9999), new Reward(1, 1, 12_345), new Reward(5, 1, 1)]));
+        var window = game.Open<RewardWnd>(opened => opened.BindReward([RewardOf.Pack(pack.Id), RewardOf.Gold(9999), RewardOf.Gold(12_345), new Reward(5, 1, 1)]));
         var cells = window.Grid.Object.GetAll<RewardItem>().Where(cell => cell.Reward is not null).ToList();
         Assert.Equal(inside.Select(reward => (reward.MainType, reward.SubType)).Append((1, 1)).Distinct().Count(), cells.Count);
         Assert.Equal(cells.Select(cell => cell.Reward), DropRoller.SortRewards([.. cells.Select(cell => cell.Reward!)]));
@@ -115,7 +115,7 @@ public sealed class DialogTests : IDisposable
     public void The_button_stays_on_the_screen_when_there_are_many_rewards()
     {
         var gear = ItemConfigTable.Instance.GetAll().Where(row => row.MainType == (int)EItemMain.EQUIP);
-        var window = game.Open<RewardWnd>(opened => opened.BindReward(gear.Select(row => new Reward((int)ERewardMainType.Item, row.Id, 1))));
+        var window = game.Open<RewardWnd>(opened => opened.BindReward(gear.Select(row => RewardOf.Item(row.Id))));
         var button = window.Object.GetAll<UIButton>().Find(button => button.Object.Name == "ButtonClose")!;
         Assert.InRange(WindowManager.UICamera.WorldToScreen(button.Transform.Position).Y, 0, Device.ScreenSize.Y);
     }
@@ -135,7 +135,7 @@ public sealed class DialogTests : IDisposable
     public void Claimed_gold_and_gems_fly_to_their_counters()
     {
         game.Open<ResourcesWnd>();
-        game.Open<RewardWnd>(window => window.BindReward([new Reward(1, 1, 6), new Reward(2, 1, 500), new Reward(3, ItemIds.HeroStone, 4)]));
+        game.Open<RewardWnd>(window => window.BindReward([RewardOf.Gold(6), RewardOf.Experience(500), RewardOf.Item(ItemIds.HeroStone, 4)]));
         game.Click<RewardWnd>("ButtonClose");
         Assert.Equal(16, WindowManager.RootLoading.Object.GetAll<CoinsItem>().Count);
     }
@@ -164,12 +164,12 @@ public sealed class DialogTests : IDisposable
     public void A_cell_can_show_how_much_of_a_price_the_player_has()
     {
         ResourceRules.AddMoney(GameScreen.Player, (int)EMoneySubType.Gold, 1500);
-        var cell = game.Open<RewardWnd>(window => window.BindReward(new Reward(1, 1, 2000))).Grid.Object.GetAll<RewardItem>()[1];
+        var cell = game.Open<RewardWnd>(window => window.BindReward(RewardOf.Gold(2000))).Grid.Object.GetAll<RewardItem>()[1];
         cell.CountCompared = 2000;
         Assert.Equal("<color=#FF8F75>1,500</color>/2,000", cell.TextCount.Text);
         cell.CountReal = 1500;
         Assert.Equal("1,500", cell.TextCount.Text);
-        cell.Reward = new Reward(2, 1, 30);
+        cell.Reward = RewardOf.Experience(30);
         cell.CountReal = 99;
         Assert.Equal("x30", cell.TextCount.Text);
     }

@@ -75,7 +75,8 @@ public sealed class BagWindowTests : HubTestBase
         var fragments = offered.Reward!.Number;
         GameScreen.Tap(offered.Object);
         Game.Click<FreeItemWnd>("ButtonFree");
-        Assert.Equal((ItemIds.Fragment(PetIds.Grumble), Bag.GetItemCount(ItemIds.Fragment(PetIds.Grumble))), (offered.Reward.SubType, fragments));
+        Assert.Equal(ItemIds.Fragment(PetIds.Grumble), offered.Reward.SubType);
+        Assert.Equal(fragments, Bag.GetItemCount(ItemIds.Fragment(PetIds.Grumble)));
     }
 
     [Theory]

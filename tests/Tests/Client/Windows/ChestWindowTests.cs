@@ -15,7 +15,7 @@ public sealed class ChestWindowTests : HubTestBase
         var serverPlayer = Server.Accounts.Get(Player.UserId)!.Player;
         // The player already has one key from his first day.
         foreach (var player in new[] { Player, serverPlayer }) ResourceRules.AddItem(player, Row.PropCost!.SubType, 44);
-        var window = Game.Open<ChestWnd>(opened => opened.BindRewards([new Reward(1, 1, 100)], Row));
+        var window = Game.Open<ChestWnd>(opened => opened.BindRewards([RewardOf.Gold(100)], Row));
         Assert.Equal((true, false, false), (window.ButtonItem.Object.Active, window.ButtonBuy.Object.Active, window.ButtonBuyMore.Object.Active));
         Game.Run(2.5f);
         Assert.True(window.RootReward.Object.Active);
@@ -44,7 +44,7 @@ public sealed class ChestWindowTests : HubTestBase
     [Fact]
     public void A_chest_hides_its_rewards_until_they_appear_also_when_the_window_is_reused()
     {
-        Reward[] rewards = [new Reward(1, 1, 100), new Reward((int)ERewardMainType.Item, ItemIds.HeroKey, 1)];
+        Reward[] rewards = [RewardOf.Gold(100), RewardOf.Item(ItemIds.HeroKey)];
         var window = Game.Open<ChestWnd>(opened => opened.BindRewards(rewards, null));
         var last = window.ProgressItem.Transform.Parent!.Child(rewards.Length).Get<RewardItem>()!;
         Assert.Null(last.Reward);
@@ -57,7 +57,7 @@ public sealed class ChestWindowTests : HubTestBase
     [Fact]
     public void Every_rare_item_comes_out_with_a_flash()
     {
-        var hero = new Reward((int)ERewardMainType.Item, HeroIds.Morel, 1);
+        var hero = RewardOf.Item(HeroIds.Morel);
         var window = Game.Open<ChestWnd>(opened => opened.BindRewards([hero, hero, hero], null));
         var flashes = 0;
         for (var wasBright = false; !window.RootReward.Object.Active;)

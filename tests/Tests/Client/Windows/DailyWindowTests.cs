@@ -136,7 +136,7 @@ public sealed class DailyWindowTests : HubTestBase
         Game.Click<NobilitySignWnd>("ButtonAd");
         WatchVideo();
         Assert.Equal(("1", "15/300", false), (page.TextCurLevel.Text, page.TextCurExp.Text, page.Nofify_NobilitySign.Object.Active));
-        Assert.Equal((Account.Nobility.Level, Account.Nobility.Exp, 4), (1, 15, Account.Nobility.AdSignsLeft));
+        Assert.Equal((1, 15, 4), (Account.Nobility.Level, Account.Nobility.Exp, Account.Nobility.AdSignsLeft));
 
         var gems = Player.UserAttributes.Gem;
         Tap(page.ToggleLevels[2]);

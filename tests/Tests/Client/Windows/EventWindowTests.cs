@@ -9,6 +9,9 @@ namespace Tests;
 /// <summary>The windows of the events, with the game's own server.</summary>
 public sealed class EventWindowTests : HubTestBase
 {
+    /// <summary>A bit for each of the days 1 to 7.</summary>
+    private const int AllDays = 0xFE;
+
     public override void Dispose()
     {
         Opened.Names = [];
@@ -50,9 +53,9 @@ public sealed class EventWindowTests : HubTestBase
             Game.Run(0.2f);
 
             Assert.Equal((gameEvent, GameRun.StateOf(ServerPlayer)), (gameEvent, GameRun.StateOf(Player)));
-            if (gameEvent.RecordOf is null) Assert.Equal(0xFE, Account[gameEvent.Id].ClaimedMask);
+            if (gameEvent.RecordOf is null) Assert.Equal(AllDays, Account[gameEvent.Id].ClaimedMask);
             else Assert.Equal((gameEvent, Marks(gameEvent.RecordOf(Account.Events))), (gameEvent, Marks(ActivityDataManager.Instance.RecordOf(gameEvent)!)));
-            if (claims.Contains("sign") && gameEvent.RecordOf is not null) Assert.Equal(0xFE, gameEvent.RecordOf(Account.Events).SignMask);
+            if (claims.Contains("sign") && gameEvent.RecordOf is not null) Assert.Equal(AllDays, gameEvent.RecordOf(Account.Events).SignMask);
         }
         PromptFlags.SetLuckySpinSkip(false);
     }
@@ -277,7 +280,7 @@ public sealed class EventWindowTests : HubTestBase
         Host.BeforeMessages = null;
         Press(draw, "ButtonSpin");
         var drawn = SerializeHelper.Serialize(new ReturnHalloweenLuckySpine { IDs = [999, 1] });
-        RealtimeClient.OperationResponse!(new NetMessage((byte)GameEvents.Halloween.DrawCode) { Values = { [1] = drawn } });
+        RealtimeClient.OperationResponse!(new NetMessage((byte)GameEvents.Halloween.DrawCode) { Values = { [(byte)EOpCodeKey.Data] = drawn } });
         Game.Run(3);
         Assert.Equal(Name(new Reward(GameEvents.Halloween.Prizes()[1].Reward!)), Name(Won.Single()));
     }

@@ -64,6 +64,7 @@ public sealed class GearWindowTests : HubTestBase
     {
         var piece = Give(EItemEquipSub.Hat, EItemQuality.GREEN);
         piece.EquipExt.Level = level;
+        // The second affix no longer exists in the tables.
         piece.EquipExt.Affixes = [102, 9999, 101];
         piece.EquipExt.RefinementId = 0;
         var sheet = Game.Open<EquipUpgradeWnd>(window => window.Bind(piece)).Sheet;
@@ -151,6 +152,7 @@ public sealed class GearWindowTests : HubTestBase
     public void Materials_are_merged_once_or_as_often_as_the_stack_allows()
     {
         GiveAll(Crystal, 10);
+        // The finest crystal cannot be merged.
         GiveAll(Crystal + 6, 1);
         var window = Game.Open<EquipMergeWnd>();
         Assert.Equal([true, false], window.BagList.Cells.Select(cell => cell.Locked));
@@ -229,9 +231,9 @@ public sealed class GearWindowTests : HubTestBase
             Game.Run(3.1f);
             attempts++;
         }
-        var price = EquipAttribConfigTable.Instance;
+        var levels = EquipAttribConfigTable.Instance;
         Assert.Equal(
-            (id + 1, 1, true, 0, 1000 - 7 * attempts, price.Get(id, 1)!.UpgradeCost[0].Number + price.Get(id, 2)!.UpgradeCost[0].Number),
+            (id + 1, 1, true, 0, 1000 - 7 * attempts, levels.Get(id, 1)!.UpgradeCost[0].Number + levels.Get(id, 2)!.UpgradeCost[0].Number),
             (piece.ConfigId, state.Level, state.IsEquipped, state.Luck, Player.DevelopmentData.PackageData.GetItemCount(BreakStone), Player.UserAttributes.Gold));
         var window = Window<EquipBreakWnd>.Instance!;
         Assert.Equal((true, false), (window.BagList.Cells.Single(cell => cell.Item == piece).Locked, window.Answers.Object.Active));

@@ -22,7 +22,7 @@ public sealed class HeroWindowTests : IDisposable
     [Fact]
     public void A_new_hero_is_seen_before_everything_else_that_was_won()
     {
-        var rewards = game.Open<RewardWnd>(window => window.BindReward([new Reward(1, 1, 100), new Reward(3, Hero, 1), new Reward(3, HeroIds.Ember, 1)]));
+        var rewards = game.Open<RewardWnd>(window => window.BindReward([RewardOf.Gold(100), RewardOf.Item(Hero), RewardOf.Item(HeroIds.Ember)]));
         game.Run(0.2f);
         var reveal = Window<RewardHeroWnd>.Instance!;
         Assert.Equal(("Thistle", false, 0f), (reveal.TextName.Text, reveal.RootInfo.Object.Active, rewards.Get<UIGroup>()!.Alpha));
@@ -37,7 +37,7 @@ public sealed class HeroWindowTests : IDisposable
 
         // Escape closes the new hero's window, too.
         Window<HeroInfoWnd>.Close();
-        rewards = game.Open<RewardWnd>(window => window.BindReward([new Reward(3, Hero, 1)]));
+        rewards = game.Open<RewardWnd>(window => window.BindReward([RewardOf.Item(Hero)]));
         game.Run(0.2f);
         Assert.True(WindowManager.CloseUppermost());
         Assert.Equal((false, 1f), (Window<RewardHeroWnd>.Exist, rewards.Get<UIGroup>()!.Alpha));

@@ -22,7 +22,7 @@ public sealed class ItemWindowTests : IDisposable
     public void A_missing_item_is_shown_with_its_number_and_its_sources()
     {
         ResourceRules.AddMoney(GameScreen.Player, (int)EMoneySubType.Gold, 120);
-        var window = game.Open<ItemAccessWnd>(opened => opened.Bind(new Reward(1, 1, 500)));
+        var window = game.Open<ItemAccessWnd>(opened => opened.Bind(RewardOf.Gold(500)));
         Assert.Contains("380", window.TextDesc.Text);
         Assert.Equal(ItemConfigTable.Instance.Get(1)!.AccessTypes.Count, window.Grid.Object.GetAll<AccessItem>().Count - 1);
     }
@@ -31,7 +31,7 @@ public sealed class ItemWindowTests : IDisposable
     public void A_tap_on_a_reward_explains_it()
     {
         ResourceRules.AddItem(GameScreen.Player, ItemIds.PhoenixFeather, 3);
-        var cell = game.Open<RewardWnd>(window => window.BindReward(new Reward(3, ItemIds.PhoenixFeather, 1))).Grid.Object.GetAll<RewardItem>()[1];
+        var cell = game.Open<RewardWnd>(window => window.BindReward(RewardOf.Item(ItemIds.PhoenixFeather))).Grid.Object.GetAll<RewardItem>()[1];
         UI.Send(cell.Object, PointerKind.Click, new PointerEvent());
         game.Run(0.1f);
         var tip = Window<ItemTipWnd>.Instance!;
@@ -42,7 +42,8 @@ public sealed class ItemWindowTests : IDisposable
     [Fact]
     public void Every_kind_of_reward_has_a_name_and_an_explanation()
     {
-        Reward[] kinds = [.. Enumerable.Range(1, 4).Select(money => new Reward(1, money, 1)), new(2, 1, 1), new(4, IdleRules.Pack, 1)];
+        var money = Enum.GetValues<EMoneySubType>().Select(static kind => new Reward((int)ERewardMainType.Money, (int)kind, 1));
+        Reward[] kinds = [.. money, RewardOf.Experience(1), RewardOf.Pack(IdleRules.Pack)];
         foreach (var reward in kinds)
         {
             var tip = game.Open<ItemTipWnd>(window => window.Bind(reward));
@@ -54,9 +55,9 @@ public sealed class ItemWindowTests : IDisposable
     public void A_reused_cell_shows_nothing_of_its_last_content()
     {
         var cell = ContentStore.Instantiate(nameof(RewardItem), WindowManager.RootUI1)!.Get<RewardItem>()!;
-        cell.Reward = new Reward(3, ItemConfigTable.Instance.GetAll().First(row => row.SpecialQuality == 1).Id, 1);
+        cell.Reward = RewardOf.Item(ItemConfigTable.Instance.GetAll().First(row => row.SpecialQuality == 1).Id);
         Assert.True(cell.ImageSpecialQualitySR.Object.Active);
-        cell.Reward = new Reward(4, IdleRules.Pack, 1);
+        cell.Reward = RewardOf.Pack(IdleRules.Pack);
         Assert.False(cell.ImageSpecialQualitySR.Object.Active);
 
         var letter = ContentStore.Instantiate(nameof(MailBoxItem), WindowManager.RootUI1)!.Get<MailBoxItem>()!;

@@ -118,7 +118,8 @@ public sealed class TaskWindowTests : HubTestBase
         var later = position with { X = 0.8f };
         window.ScrollRect.NormalizedPosition = later;
         // As after every few minutes, when energy has come back.
-        RealtimeClient.OperationResponse!(new NetMessage((byte)EOpCode.PushUserAttribCmd) { Values = { [1] = SerializeHelper.Serialize(Player.UserAttributes) } });
+        var attributes = SerializeHelper.Serialize(Player.UserAttributes);
+        RealtimeClient.OperationResponse!(new NetMessage((byte)EOpCode.PushUserAttribCmd) { Values = { [(byte)EOpCodeKey.Data] = attributes } });
         Game.Run(0.1f);
         Assert.Equal(later.X, window.ScrollRect.NormalizedPosition.X, 0.001f);
 

@@ -104,7 +104,7 @@ public sealed class TownWindowTests : HubTestBase
     [Fact]
     public void The_hint_for_missing_star_stones_leads_to_the_campfire()
     {
-        var source = Game.Open<ItemAccessWnd>(window => window.Bind(new Reward(3, ItemIds.StarStone, 5))).Object.GetAll<AccessItem>()[1];
+        var source = Game.Open<ItemAccessWnd>(window => window.Bind(RewardOf.Item(ItemIds.StarStone, 5))).Object.GetAll<AccessItem>()[1];
         Assert.Equal("Town: campfire", source.TextName.Text);
         Press(source, "ButtonGo");
         var town = Window<ShopBuildWnd>.Instance!;

@@ -93,6 +93,7 @@ public sealed class ConnectGameTests : IDisposable
             Release();
             Assert.Equal(moves, game.MovesAvailable);
         }
+        // The light may change once more, but must not go on flashing.
         Assert.InRange(CountFlashes(6), 0, 1);
         Assert.Equal((ELevelState.End, ELevelResult.Win, 2 * lines), (level.State, LevelContext.Result, level.Score));
     }
