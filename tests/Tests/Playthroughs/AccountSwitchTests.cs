@@ -91,7 +91,10 @@ public sealed class AccountSwitchTests : IDisposable
         var login = new LoginRequest(profile, token, Protocol.Channel, Protocol.ClientStamp);
         var other = Transport.Current.Connect("127.0.0.1", RealtimeClient.ServerPort, "game", []);
         var isAnswered = false;
-        other.Opened = () => other.Send(new NetMessage((byte)EOpCode.RequestLoginCmd) { Values = new() { [0] = -1, [1] = SerializeHelper.Serialize(login) } });
+        other.Opened = () => other.Send(new NetMessage((byte)EOpCode.RequestLoginCmd)
+        {
+            Values = { [(byte)EOpCodeKey.UserID] = -1, [(byte)EOpCodeKey.Data] = SerializeHelper.Serialize(login) },
+        });
         other.Received = _ => isAnswered = true;
         game.RunUntil(() =>
         {

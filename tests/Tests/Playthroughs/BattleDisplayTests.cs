@@ -46,7 +46,7 @@ public sealed class BattleDisplayTests : IDisposable
     [Fact]
     public void The_first_battle_shows_how_to_walk_until_the_player_does()
     {
-        BattleEntry.Start(BattleRun.Won);
+        BattleEntry.Start(BattleRun.WonStage);
         game.AwaitBattle();
         var arrows = WindowManager.RootHUD.Object.GetAll<UnitNameBox>().Single(box => box.IsOfPlayer).TooltipA!.Object;
         game.Run(2);
@@ -64,7 +64,7 @@ public sealed class BattleDisplayTests : IDisposable
             ResourceRules.AddItem(player, PetIds.Kindle, 1);
             player.DevelopmentData.PackageData.GetItemByConfigId(PetIds.Kindle)!.EquipExt.IsEquipped = true;
         });
-        BattleEntry.Start(BattleRun.Won);
+        BattleEntry.Start(BattleRun.WonStage);
         game.RunUntil(static () => GameLevel.Instance is { State: ELevelState.Gameing }, "the battle", 60);
         Assert.True(IsVisible<UnitNameBox>(WindowManager.RootHUD, box => box.Root.Alpha * box.Visible.Alpha));
         Assert.True(Vector3.Distance(BattleRun.Hero.Transform.Position, BattleRun.Hero.PetFollower!.Pets[0].Transform.Position) < 5);

@@ -20,6 +20,7 @@ public sealed class BattleFlowTests : IDisposable
     {
         game.Enter();
         var count = EntityManager.Instance.Entities.Count;
+        // This ends all timers of the battle at once. The one for the next enemy must not bring him.
         LoadingHelper.LoadLevel(ELevelID.MAIN);
         Assert.Equal(count, EntityManager.Instance.Entities.Count);
         // The loading window must not show the stage's name either.
@@ -165,7 +166,7 @@ public sealed class BattleFlowTests : IDisposable
         game.Enter();
         var gold = BattleRun.Player.UserAttributes.Gold;
         var energy = BattleRun.Player.UserAttributes.Energy;
-        BattleRun.Hero.KillRecord!.Stats[1] = 30;
+        BattleRun.Hero.KillRecord!.Stats[ItemIds.Gold] = 30;
         GameLevel.Instance!.Win();
         // A battle is decided once: a later result changes nothing.
         GameLevel.Instance.Lose();
@@ -327,7 +328,7 @@ public sealed class BattleFlowTests : IDisposable
     {
         game.Enter();
         var before = GameRun.ServerPlayer.UserAttributes.Gold;
-        BattleRun.Hero.KillRecord!.Stats[1] = 30;
+        BattleRun.Hero.KillRecord!.Stats[ItemIds.Gold] = 30;
         GameLevel.Instance!.Win();
         BattleRun.Net.Delay = 0.3f;
         game.RunUntil(() => Window<PveWinResultWnd>.Exist && !Window<ReconnectionWnd>.Exist && NetworkFacade.IsConnectedAndReady(), "the server");
@@ -365,7 +366,7 @@ public sealed class BattleFlowTests : IDisposable
 
     /// <summary>The first stage costs energy only here. Its battle is free.</summary>
     [Theory]
-    [InlineData(BattleRun.Won)]
+    [InlineData(BattleRun.WonStage)]
     [InlineData(BattleRun.Stage)]
     public void A_sweep_costs_energy_and_gives_rewards_without_a_battle(int stage)
     {
@@ -534,7 +535,7 @@ public sealed class BattleFlowTests : IDisposable
     {
         PromptFlags.SetSpeedUp(true);
         game.OpenStage();
-        BattleRun.Player.PveRecords.Stages.Remove(BattleRun.Won);
+        BattleRun.Player.PveRecords.Stages.Remove(BattleRun.WonStage);
         game.Click("ButtonChallenge");
         game.RunUntil(static () => Window<FightNewMagicWnd>.Exist, "the new cards");
         Assert.False(GameLevel.Instance!.IsSpeedUp);

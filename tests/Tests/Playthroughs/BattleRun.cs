@@ -9,7 +9,7 @@ namespace Tests;
 internal sealed class BattleRun : GameRun
 {
     /// <summary>The stage that the player has won, and the one that he plays: unlike the first, it has a price.</summary>
-    public const int Won = StageIds.FirstStage, Stage = StageIds.SecondStage;
+    public const int WonStage = StageIds.FirstStage, Stage = StageIds.SecondStage;
 
     public const int Feathers = 2;
 
@@ -20,7 +20,7 @@ internal sealed class BattleRun : GameRun
         MainScript.Instance!.OpenGuide = false;
         ChangeBoth(player =>
         {
-            player.PveRecords.MarkWon(Won);
+            player.PveRecords.MarkWon(WonStage);
             ResourceRules.ConsumeItem(player, ItemIds.PhoenixFeather, player.DevelopmentData.PackageData.GetItemCount(ItemIds.PhoenixFeather));
             ResourceRules.AddItem(player, ItemIds.PhoenixFeather, Feathers);
         });

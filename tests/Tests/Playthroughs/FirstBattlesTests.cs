@@ -15,7 +15,7 @@ public sealed class FirstBattlesTests : IDisposable
     private static bool IsChoosing => Window<MagicSelectWnd>.Instance is { IsShow: true };
 
     [Theory]
-    [InlineData(BattleRun.Won, new[] { HintIds.Walk, HintIds.Heroes, HintIds.Boss, HintIds.Dash, HintIds.LastSwarm })]
+    [InlineData(BattleRun.WonStage, new[] { HintIds.Walk, HintIds.Heroes, HintIds.Boss, HintIds.Dash, HintIds.LastSwarm })]
     [InlineData(BattleRun.Stage, new[] { HintIds.Cards, HintIds.OtherElement, HintIds.Speed, HintIds.Webs, HintIds.MainSkill })]
     public void Hints_for_new_players_come_one_at_a_time_and_none_is_missing(int stage, int[] hints)
     {

@@ -34,7 +34,7 @@ public sealed class BattleChangeTests : ChangeTests, IDisposable
 
     [Theory]
     [MemberData(nameof(Names))]
-    public void Counts_once_and_is_shown(string change) => Check(Cases, change);
+    public void A_change_counts_once_and_is_shown(string change) => Check(Cases, change);
 
     /// <summary>The player wins as soon as the battle has begun.</summary>
     private static ChangeCase Report(EOpCode code, int stage) => new(code, game =>

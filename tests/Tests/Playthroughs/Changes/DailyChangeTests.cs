@@ -68,7 +68,7 @@ public sealed class DailyChangeTests : ChangeTests
 
     [Theory]
     [MemberData(nameof(Names))]
-    public void Counts_once_and_is_shown(string change) => Check(Cases, change);
+    public void A_change_counts_once_and_is_shown(string change) => Check(Cases, change);
 
     /// <summary>The game ends after the payment and before the request that fetches the rewards. Earlier versions stored the payment in another field.</summary>
     [Theory]

@@ -42,5 +42,5 @@ public sealed class DevelopmentChangeTests : ChangeTests
 
     [Theory]
     [MemberData(nameof(Names))]
-    public void Counts_once_and_is_shown(string change) => Check(Cases, change);
+    public void A_change_counts_once_and_is_shown(string change) => Check(Cases, change);
 }

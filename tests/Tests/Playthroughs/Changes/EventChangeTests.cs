@@ -36,7 +36,7 @@ public sealed class EventChangeTests : ChangeTests, IDisposable
 
     [Theory]
     [MemberData(nameof(Names))]
-    public void Counts_once_and_is_shown(string change) => Check(Cases, change);
+    public void A_change_counts_once_and_is_shown(string change) => Check(Cases, change);
 
     private static (EventPage Page, string Button) PlaceOf(GameEvent gameEvent, EventClaim claim) => claim switch
     {

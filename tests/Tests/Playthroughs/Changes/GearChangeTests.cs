@@ -55,7 +55,7 @@ public sealed class GearChangeTests : ChangeTests
 
     [Theory]
     [MemberData(nameof(Names))]
-    public void Counts_once_and_is_shown(string change) => Check(Cases, change);
+    public void A_change_counts_once_and_is_shown(string change) => Check(Cases, change);
 
     private static void OpenHat() => Open<EquipUpgradeWnd>([Hat, ItemIds.StrengtheningStone], static window => window.Bind(Find(Hat)));
 

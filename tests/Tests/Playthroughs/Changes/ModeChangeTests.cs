@@ -67,7 +67,7 @@ public sealed class ModeChangeTests : ChangeTests, IDisposable
 
     [Theory]
     [MemberData(nameof(Names))]
-    public void Counts_once_and_is_shown(string change) => Check(Cases, change);
+    public void A_change_counts_once_and_is_shown(string change) => Check(Cases, change);
 
     private static void Open<T>(GameRun game) where T : WindowComponent, new()
     {

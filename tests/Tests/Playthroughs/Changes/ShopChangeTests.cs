@@ -60,7 +60,7 @@ public sealed class ShopChangeTests : ChangeTests
 
     [Theory]
     [MemberData(nameof(Names))]
-    public void Counts_once_and_is_shown(string change) => Check(Cases, change);
+    public void A_change_counts_once_and_is_shown(string change) => Check(Cases, change);
 
     private static void OpenShop()
     {

@@ -54,7 +54,7 @@ public sealed class TownChangeTests : ChangeTests
 
     [Theory]
     [MemberData(nameof(Names))]
-    public void Counts_once_and_is_shown(string change) => Check(Cases, change);
+    public void A_change_counts_once_and_is_shown(string change) => Check(Cases, change);
 
     /// <param name="building">The building, which then has level 1.</param>
     /// <param name="upgradeStart">Time at which its upgrade was started; 0 for none.</param>
