@@ -37,7 +37,8 @@ public sealed class StrikeTests
             var marks = ContentStore.Instantiate(effect.EffectName, null)!.GetAll<ParticleEmitter>().Where(mark => mark.Floor && VisibleShares.ContainsKey(mark.Mark)).ToArray();
             var visibleRadius = marks.Max(mark => (mark.Size.Max() * VisibleShares[mark.Mark] + mark.From.Z) * mark.Transform.Scale.X);
             if (MathF.Abs(visibleRadius / reach - 1) > 0.1f) faults.Add($"{ident} reaches {reach}, {effect.EffectName} {visibleRadius:0.0}");
-            if (halfAngle < 180 && MathF.Abs(marks[0].Form[0] * 180 / 1024 - halfAngle) > 5)
+            // The form of a mark is its angle in 1024ths of a full turn.
+            if (halfAngle < 180 && MathF.Abs(marks[0].Form[0] / 1024 * 360 / 2 - halfAngle) > 5)
                 faults.Add($"{ident} strikes {halfAngle} degrees to each side, {effect.EffectName} does not");
         }
         Assert.Empty(faults);

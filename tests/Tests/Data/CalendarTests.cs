@@ -101,6 +101,7 @@ public sealed class CalendarTests : IDisposable
 
         Assert.Equal(("Hi 7", "none", ""), (texts.LanguageFormat("hi", 7), texts.GetValue("none"), texts.LanguageFormat(null, 7)));
         Assert.Equal(("One star, 0.5", "2 stars, 1.5"), (texts.LanguageFormat("stars", 1, 0.5f), texts.LanguageFormat("stars", "2", 1.5f)));
+        // The first change is none if the game was in English already.
         Assert.InRange(updates, 3, 4);
     }
 }

@@ -69,8 +69,14 @@ public sealed class ConfigTableTests : IDisposable
         }
         Assert.Equal(6, errors.Count);
 
-        byte[][] damaged = [[7], good[..^1], [.. good[..^5], good[^1]], [.. good[..3], (byte)(good[3] ^ 1), .. good[4..]],
-            TableFiles.Pack([0x0A, 99], 1)];
+        byte[][] damaged =
+        [
+            [7], // only a key
+            good[..^1], // without its key
+            [.. good[..^5], good[^1]], // without its last bytes
+            [.. good[..3], (byte)(good[3] ^ 1), .. good[4..]], // with another bit
+            TableFiles.Pack([0x0A, 99], key: 1), // an intact file with a row that is cut off
+        ];
         foreach (var bytes in damaged)
         {
             TableFiles.Read = _ => bytes;

@@ -19,7 +19,7 @@ internal sealed class TestTables : IDisposable
     public TestTables()
     {
         ResetAll();
-        TableFiles.Read = name => files.GetValueOrDefault(name, TableFiles.Pack([], 7));
+        TableFiles.Read = name => files.GetValueOrDefault(name, TableFiles.Pack([], key: 7));
     }
 
     /// <summary>All tables with the rows of the game.</summary>
@@ -33,7 +33,7 @@ internal sealed class TestTables : IDisposable
 
     public TestTables With<TRow>(params List<TRow> rows)
     {
-        files[typeof(TRow).Name] = TableFiles.Pack(SerializeHelper.Serialize(new ConfigTableFile<TRow> { Rows = rows }), 7);
+        files[typeof(TRow).Name] = TableFiles.Pack(SerializeHelper.Serialize(new ConfigTableFile<TRow> { Rows = rows }), key: 7);
         return this;
     }
 

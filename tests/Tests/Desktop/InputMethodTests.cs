@@ -15,6 +15,7 @@ public sealed class InputMethodTests
         var input = new UIInput();
         UIElement.New("Name").Object.Add(input);
         input.Focus();
+        // A written text ends the word that an earlier test may have begun.
         CountHeldBack(isWritten: true);
     }
 

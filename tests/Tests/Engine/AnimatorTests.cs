@@ -179,6 +179,7 @@ public sealed class AnimatorTests
         for (var i = 0; i < 50; i++)
         {
             var other = Templates.Copy(renderer.Object, null);
+            // From now on this object follows the pose.
             other.Get<ModelRenderer>()!.FindNode("Hand");
         }
         Pass(0.2f);

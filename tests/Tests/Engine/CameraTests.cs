@@ -119,6 +119,7 @@ public sealed class CameraTests : IDisposable
         SelectCamera("Normal", 0).Snap();
         Host.Step(Frame);
         var start = Main.Transform.Position;
+        // The offset of the next camera from the hero, who stands at the origin.
         var end = new Vector3(0, 19.4f, -8.245f);
 
         var boss = SelectCamera("NormalBoss", 0);

@@ -124,6 +124,7 @@ public sealed class RealtimeClientTests
         TestServer.RunUntil(() => closeReason.Length > 0, "the server to notice");
         Assert.Equal(["connected", "disconnected: asked for"], events);
 
+        // Who asks for it again is answered again, although there is no connection.
         RealtimeClient.Disconnect();
         Host.Step(Frame);
         Assert.Equal(3, events.Count);

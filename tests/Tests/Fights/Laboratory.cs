@@ -18,6 +18,7 @@ internal static class Laboratory
     /// <summary>Levels at which the other modes are tried.</summary>
     private static readonly int[] HeroLevels = [10, 20, 30, 40, 60];
 
+    /// <summary>Headings of the columns in the results of each kind of experiment.</summary>
     private static readonly string[]
         OfChoices = ["dealt / s", "taken / s", "missing %", "killed"], OfStages = ["won %", "min health", "time", "boss time", "cards"],
         OfModes = ["won %", "min health %", "time", "level", "damage k", "power"],

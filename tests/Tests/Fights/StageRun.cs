@@ -44,20 +44,22 @@ internal sealed class StageRun
 
     public int Cards => cards.Count;
 
-    /// <summary>Seconds until the first card, and until the first enemy is on the screen.</summary>
+    /// <summary>Seconds until the first card.</summary>
     public float FirstCardTime => cards is [var first, ..] ? first : Seconds;
 
     /// <summary>Average seconds between two cards. The first three come faster and are left out.</summary>
     public float CardInterval => cards.Count > 3 ? (cards[^1] - cards[2]) / (cards.Count - 3) : 0;
 
+    /// <summary>Seconds until the first enemy is on the screen.</summary>
     public float FirstEnemyTime { get; private set; }
 
     /// <summary>Maximum number of enemies on the screen at a time.</summary>
     public int MaxCrowd { get; private set; }
 
-    /// <summary>Average number of enemies on the screen, and their share of all that are alive.</summary>
+    /// <summary>Average number of enemies on the screen.</summary>
     public float AverageCrowd { get; private set; }
 
+    /// <summary>Share of the living enemies who are on the screen.</summary>
     public float VisibleShare { get; private set; }
 
     /// <summary>Maximum number of seconds without an enemy on the screen.</summary>
@@ -158,7 +160,8 @@ internal sealed class StageRun
 
     private void Fight(Beginner player)
     {
-        var health = 0f;
+        // Sums over all steps.
+        float health = 0, seen = 0, alive = 0;
         var steps = 0;
         var pause = 0f;
         var countedCards = 0;
@@ -180,8 +183,8 @@ internal sealed class StageRun
             var crowd = EntityManager.Instance.Entities.Count(unit => unit is { IsMonster: true, IsDead: false, InView: true, Camp: EUnitCamp.ENEMY });
             if (crowd > 0 && FirstEnemyTime == 0) FirstEnemyTime = Seconds;
             MaxCrowd = Math.Max(MaxCrowd, crowd);
-            AverageCrowd += crowd;
-            VisibleShare += Level.AliveMonsters;
+            seen += crowd;
+            alive += Level.AliveMonsters;
             pause = crowd == 0 && !Level.IsGameOver ? pause + BattleFixture.Step : 0;
             LongestPause = MathF.Max(LongestPause, pause);
             if (BossSeconds == 0 && EntityManager.Instance.FindBoss() is { } boss)
@@ -190,9 +193,7 @@ internal sealed class StageRun
             if (Level.AliveBosses > 0) BossSeconds += BattleFixture.Step;
             player.Play(Seconds);
         }
-        // Until here these were sums: of the enemies on the screen, and of all that were alive.
-        (AverageCrowd, VisibleShare) = (AverageCrowd / steps, AverageCrowd / MathF.Max(1, VisibleShare));
+        (AverageHealth, AverageCrowd, VisibleShare) = (health / steps, seen / steps, seen / MathF.Max(1, alive));
         IsWon = LevelContext.Result == ELevelResult.Win;
-        AverageHealth = health / steps;
     }
 }

@@ -13,7 +13,7 @@ namespace Tests;
 internal sealed partial class SimulatedPlayer : GameRun
 {
     /// <summary>Minutes of every visit that he spends on rewards, heroes and shops.</summary>
-    private const float Chores = 4;
+    private const float ChoreMinutes = 4;
 
     /// <summary>Maximum number of requests in one day. With more of them something can be had without end.</summary>
     private const int MaxRequests = 20_000;
@@ -61,7 +61,7 @@ internal sealed partial class SimulatedPlayer : GameRun
         {
             time.Now = habits.Begin.AddDays(number - 1).AddHours(hour);
             Run(1.2f);
-            minutesLeft = habits.Minutes - Chores;
+            minutesLeft = habits.Minutes - ChoreMinutes;
             isBeaten = false;
             Collect();
             Grow();

@@ -197,10 +197,10 @@ public sealed class BattleReportTests
 
         var order = Order(gems);
         Assert.Equal(Refusal.NotPaid, ann.Try(RequestOrderCmd, new OrderRequest(gems, ann.Profile, Protocol.Channel, order, "")));
-        Assert.Equal("", ann.AskProfiles(ProfileCode.OrderPaid, new() { [1] = order }).Text);
+        Assert.Equal("", ann.AskProfiles(ProfileCode.OrderPaid, new() { [ProfileKey.Order] = order }).Text);
         // The client reports the payment again if the answer was lost.
-        Assert.Equal("", ann.AskProfiles(ProfileCode.OrderPaid, new() { [1] = order }).Text);
-        Assert.Equal(Refusal.BadRequest, ann.AskProfiles(ProfileCode.OrderPaid, new() { [1] = "unknown" }).Text);
+        Assert.Equal("", ann.AskProfiles(ProfileCode.OrderPaid, new() { [ProfileKey.Order] = order }).Text);
+        Assert.Equal(Refusal.BadRequest, ann.AskProfiles(ProfileCode.OrderPaid, new() { [ProfileKey.Order] = "unknown" }).Text);
 
         // A login before the client has collected its order does not send the same goods by mail as well.
         ann.LogIn();
@@ -211,13 +211,13 @@ public sealed class BattleReportTests
         Assert.Equal((1140, 1140), (first.PlayerData!.UserAttributes.Gem, again.PlayerData!.UserAttributes.Gem));
         Assert.Equal(first.Rewards.Count, again.Rewards.Count);
         var (second, _) = (Order(gems), Order(card));
-        ann.AskProfiles(ProfileCode.OrderPaid, new() { [1] = second });
+        ann.AskProfiles(ProfileCode.OrderPaid, new() { [ProfileKey.Order] = second });
         Assert.Equal(1140 + 320, Ask(second).PlayerData!.UserAttributes.Gem);
         Assert.Equal(1, game.Server.Accounts.Get(1)![ActivityType.DailyPurchaseGift].Value);
         Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.FirstPay, 0, [])));
 
         // An order that was paid but not collected within an hour comes by mail.
-        ann.AskProfiles(ProfileCode.OrderPaid, new() { [1] = Order(card) });
+        ann.AskProfiles(ProfileCode.OrderPaid, new() { [ProfileKey.Order] = Order(card) });
         game.Time.Now = game.Time.Now.AddMinutes(61);
         ann.Reconnect();
         Assert.Equal("mail.order", ann.Ask<MailBox>(RequestMailBoxCmd, new MailBoxRequest()).Mails.Values.Single().Title);

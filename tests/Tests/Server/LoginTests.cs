@@ -25,7 +25,7 @@ public sealed class LoginTests
             ann.Player.UserAttributes.Gold, ann.Player.UserAttributes.Gem));
         ben.LogIn();
         Assert.Equal("Player2", ben.Player.UserAttributes.Name);
-        Assert.Equal($"{ann.Profile}\tAnn\n{ben.Profile}\tPlayer2", ben.AskProfiles(ProfileCode.List).GetText(1));
+        Assert.Equal($"{ann.Profile}\tAnn\n{ben.Profile}\tPlayer2", ben.AskProfiles(ProfileCode.List).GetText(ProfileKey.List));
         Assert.Equal(Refusal.NameUsed, new TestClient(game).Choose("", "ann"));
         Assert.Equal(3, ann.Player.DevelopmentData.PackageData.GetEquippedEquipment().Count);
         Assert.Equal("", ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(GuideIds.TownHall)));
@@ -64,7 +64,7 @@ public sealed class LoginTests
         Assert.Equal(Refusal.Login, first.Try(RequestReconnectionCmd, new ReconnectionRequest(first.Profile, first.Token, Protocol.Channel, Protocol.ClientStamp)));
 
         // When the first client logs out, the second stays logged in.
-        first.AskProfiles(ProfileCode.LogOut, new() { [1] = first.Profile, [2] = first.Token });
+        first.AskProfiles(ProfileCode.LogOut, new() { [ProfileKey.Id] = first.Profile, [ProfileKey.Token] = first.Token });
 
         // When a client reconnects with its ticket, its old connection is closed without a message.
         var oldConnection = second.Connection!;
@@ -97,7 +97,7 @@ public sealed class LoginTests
         // Requests in another player's name are refused.
         ann.Player.UserId = 2;
         Assert.Equal(Refusal.Login, ann.Try(RequestRedPointCmd, new RedPointRequest()));
-        ann.AskProfiles(ProfileCode.LogOut, new() { [1] = ann.Profile, [2] = ann.Token });
+        ann.AskProfiles(ProfileCode.LogOut, new() { [ProfileKey.Id] = ann.Profile, [ProfileKey.Token] = ann.Token });
         ann.Connect();
         ann.Player.UserId = 1;
         Assert.Equal(Refusal.Login, ann.Try(RequestRedPointCmd, new RedPointRequest()));
@@ -144,7 +144,7 @@ public sealed class LoginTests
         byte[] huge = new byte[(64 << 10) + 1], garbage = [0xFF, 0xFF, 0xFF];
         foreach (var (code, body) in new[] { (103, garbage), (150, huge), (42, []), (119, []), (133, []), (0, []), (255, garbage) })
         {
-            var answer = ann.Send(new NetMessage((byte)code) { Values = { [0] = 1, [1] = body } });
+            var answer = ann.Send(new NetMessage((byte)code) { Values = { [(byte)EOpCodeKey.UserID] = 1, [(byte)EOpCodeKey.Data] = body } });
             Assert.Equal((code, Refusal.BadRequest), (code, answer.Text));
         }
 
@@ -178,7 +178,7 @@ public sealed class LoginTests
         var ann = game.Join();
         var send = typeof(Connection).GetMethod("SendBytes", BindingFlags.Instance | BindingFlags.NonPublic)!;
         var random = new Random(1);
-        var message = new NetMessage((byte)RequestRedPointCmd) { Values = { [0] = 1, [1] = new byte[100] } }.Write();
+        var message = new NetMessage((byte)RequestRedPointCmd) { Values = { [(byte)EOpCodeKey.UserID] = 1, [(byte)EOpCodeKey.Data] = new byte[100] } }.Write();
         foreach (var bytes in new[] { [7], message[..^1], [.. message, 0], RandomBytes(3), RandomBytes(1000), RandomBytes(100_000) })
         {
             var stranger = new TestClient(game);

@@ -422,7 +422,7 @@ public sealed class RolloverTests : IDisposable
         var ann = game.Join();
         var pass = OfferIds.ProductOf(OfferIds.Passes[game.Server.Accounts.Get(1)!.Pass.SeasonId]);
         var order = ann.Ask<string>(RequestCheckOrderCmd, new CheckOrderRequest(pass, ann.Profile, Protocol.Channel));
-        ann.AskProfiles(Engine.ProfileCode.OrderPaid, new() { [1] = order });
+        ann.AskProfiles(Engine.ProfileCode.OrderPaid, new() { [Engine.ProfileKey.Order] = order });
         SetTime(game, isCollected ? "2024-02-01 00:01:00" : "2024-02-01 02:00:00");
         if (isCollected) ann.Ask<PurchaseResult>(RequestOrderCmd, new OrderRequest(pass, ann.Profile, Protocol.Channel, order, ""));
         ann.LogIn();

@@ -86,7 +86,7 @@ public sealed class StorageTests : IDisposable
         for (var starts = 0; starts < 2; starts++)
         {
             game.Restart();
-            Assert.Equal($"{ann.Profile}\tAnn\n{bea.Profile}\tBea", ann.AskProfiles(Engine.ProfileCode.List).GetText(1));
+            Assert.Equal($"{ann.Profile}\tAnn\n{bea.Profile}\tBea", ann.AskProfiles(Engine.ProfileCode.List).GetText(Engine.ProfileKey.List));
             Assert.Equal((guidesOfAnn, guidesOfBea), (GuidesOf(1), GuidesOf(2)));
             Assert.NotNull(game.Server.Orders.FindPaid(1, order));
         }
@@ -159,7 +159,7 @@ public sealed class StorageTests : IDisposable
         game.Server.Dispose();
         foreach (var copy in Directory.GetFiles(folder, "*.copy*")) File.Delete(copy);
         game.Restart();
-        Assert.Equal($"{ann.Profile}\tAnn", ann.AskProfiles(Engine.ProfileCode.List).GetText(1));
+        Assert.Equal($"{ann.Profile}\tAnn", ann.AskProfiles(Engine.ProfileCode.List).GetText(Engine.ProfileKey.List));
         ann.Choose(ann.Profile);
         ann.Connect();
         ann.LogIn();
@@ -279,8 +279,10 @@ public sealed class StorageTests : IDisposable
         string Buy(int offer)
         {
             var order = ann.Send(RequestCheckOrderCmd, new CheckOrderRequest(OfferIds.ProductOf(offer), ann.Profile, Protocol.Channel));
-            if (order.Text == "") ann.AskProfiles(Engine.ProfileCode.OrderPaid, new() { [1] = SerializeHelper.Deserialize<string>((byte[])order.Values[1]) });
-            return order.Text;
+            if (order.Text != "") return order.Text;
+            var id = SerializeHelper.Deserialize<string>((byte[])order.Values[(byte)EOpCodeKey.Data]);
+            ann.AskProfiles(Engine.ProfileCode.OrderPaid, new() { [Engine.ProfileKey.Order] = id });
+            return "";
         }
 
         foreach (var offer in new[] { OfferIds.PermanentMonthCard, OfferIds.HighMonthCard, OfferIds.Gifts[0].ForMoney })
@@ -298,7 +300,7 @@ public sealed class StorageTests : IDisposable
         {
             var product = OfferIds.ProductOf(OfferIds.GemPacks[pack]);
             var order = ann.Ask<string>(RequestCheckOrderCmd, new CheckOrderRequest(product, ann.Profile, Protocol.Channel));
-            ann.AskProfiles(Engine.ProfileCode.OrderPaid, new() { [1] = order });
+            ann.AskProfiles(Engine.ProfileCode.OrderPaid, new() { [Engine.ProfileKey.Order] = order });
             ann.Ask<PurchaseResult>(RequestOrderCmd, new OrderRequest(product, ann.Profile, Protocol.Channel, order, ""));
             if (pack == 0) game.Server.File.MakeBackup();
         }
@@ -351,7 +353,7 @@ public sealed class StorageTests : IDisposable
     {
         var product = OfferIds.ProductOf(OfferIds.GemPacks[0]);
         var order = client.Ask<string>(RequestCheckOrderCmd, new CheckOrderRequest(product, client.Profile, Protocol.Channel));
-        client.AskProfiles(Engine.ProfileCode.OrderPaid, new() { [1] = order });
+        client.AskProfiles(Engine.ProfileCode.OrderPaid, new() { [Engine.ProfileKey.Order] = order });
         game.Time.Now = game.Time.Now.AddMinutes(61);
     }
 

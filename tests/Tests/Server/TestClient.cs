@@ -31,9 +31,9 @@ internal sealed class TestClient(ServerFixture game)
 
     public string Choose(string profile, string name = "", bool isAdvanced = false)
     {
-        var answer = AskProfiles(ProfileCode.Choose, new() { [1] = profile, [2] = name, [3] = (byte)(isAdvanced ? 1 : 0) });
-        Profile = answer.GetText(1);
-        Token = answer.GetText(2);
+        var answer = AskProfiles(ProfileCode.Choose, new() { [ProfileKey.Id] = profile, [ProfileKey.Name] = name, [ProfileKey.IsAdvanced] = (byte)(isAdvanced ? 1 : 0) });
+        Profile = answer.GetText(ProfileKey.Id);
+        Token = answer.GetText(ProfileKey.Token);
         return answer.Text;
     }
 
