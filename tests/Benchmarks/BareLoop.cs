@@ -101,6 +101,7 @@ internal sealed unsafe class BareLoop
         foreach (var (mesh, firstTexel, count) in groups)
         {
             ShaderProgram.Set(firstSlot, firstTexel);
+            // Three texels for the colours, and three for each bone.
             ShaderProgram.Set(texelsSlot, 3 + mesh.BoneCount * 3);
             Rlgl.EnableVertexArray(meshes[mesh].Array);
             Rlgl.DrawVertexArrayElementsInstanced(0, mesh.Indices.Length, null, count);

@@ -43,6 +43,7 @@ public static class BattleBenchmarks
     {
         var foes = Enumerable.Range(0, crowd).Select(i => new Contender(Foes[i % Foes.Length]));
         OpenEndless(Heroes.Concat(Pets).Select(unit => new Contender(unit)), foes);
+        // The first bullet of each unit.
         var crescent = BattleDataLoader.Instance.GetBulletConfig(100 * HeroIds.Ember + 1)!;
         var spit = BattleDataLoader.Instance.GetBulletConfig(100 * UnitIds.Twang + 1)!;
         var next = 0;

@@ -27,6 +27,7 @@ public static class FigureBenchmarks
         {
             var figure = Templates.Copy(template, null);
             figure.Get<Animator>()!.Play(NameHash.Of("Run"), 0, i / 400f);
+            // From now on this object follows the pose.
             figure.Get<ModelRenderer>()!.FindNode("Tool");
         }
     }

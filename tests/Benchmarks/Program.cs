@@ -21,11 +21,11 @@ if (chosen is [])
 var isWithinLimits = true;
 foreach (var benchmark in chosen)
 {
-    var figure = benchmark.Figure();
-    // Too high a figure may be due to a busy machine, so it is measured up to two more times.
-    for (var retry = 0; retry < 2 && figure > benchmark.Max; retry++) figure = Math.Min(figure, benchmark.Figure());
-    isWithinLimits &= figure <= benchmark.Max;
+    var result = benchmark.Run();
+    // Too high a result may be due to a busy machine, so it is measured up to two more times.
+    for (var retry = 0; retry < 2 && result > benchmark.Max; retry++) result = Math.Min(result, benchmark.Run());
+    isWithinLimits &= result <= benchmark.Max;
     var limit = double.IsFinite(benchmark.Max) ? $"{benchmark.Max:0.###}" : "-";
-    Console.WriteLine($"{benchmark.Name} {figure:0.###} {benchmark.Unit} {limit}{(figure <= benchmark.Max ? "" : "  BROKEN")}");
+    Console.WriteLine($"{benchmark.Name} {result:0.###} {benchmark.Unit} {limit}{(result <= benchmark.Max ? "" : "  BROKEN")}");
 }
 return isWithinLimits ? 0 : 1;

@@ -29,8 +29,8 @@ public static class ServerBenchmarks
         using var server = GameServer.Start("127.0.0.1", 0, folder)!;
         var profile = "";
         var token = "";
-        CallService("profiles", new NetMessage((byte)ProfileCode.Choose) { Values = { [1] = "", [2] = "Ann", [3] = (byte)1 } }, answer =>
-            (profile, token) = (answer.GetText(1), answer.GetText(2)));
+        var newProfile = new NetMessage((byte)ProfileCode.Choose) { Values = { [ProfileKey.Id] = "", [ProfileKey.Name] = "Ann", [ProfileKey.IsAdvanced] = (byte)1 } };
+        CallService("profiles", newProfile, answer => (profile, token) = (answer.GetText(ProfileKey.Id), answer.GetText(ProfileKey.Token)));
 
         NetMessage? reply = null;
         var isOpen = false;
@@ -39,13 +39,13 @@ public static class ServerBenchmarks
         client.Received = message => reply = message;
         while (!isOpen) Poll();
         var login = new LoginRequest(profile, token, Protocol.Channel, Protocol.ClientStamp);
-        Exchange(new NetMessage((byte)EOpCode.RequestLoginCmd) { Values = { [0] = -1, [1] = SerializeHelper.Serialize(login) } });
+        Exchange(new NetMessage((byte)EOpCode.RequestLoginCmd) { Values = { [(byte)EOpCodeKey.UserID] = -1, [(byte)EOpCodeKey.Data] = SerializeHelper.Serialize(login) } });
 
         const int requests = 20;
         var milliseconds = Measure.Milliseconds(() =>
         {
             for (var i = 0; i < requests; i++)
-                Exchange(new NetMessage((byte)code) { Values = { [0] = 1, [1] = SerializeHelper.Serialize(request) } });
+                Exchange(new NetMessage((byte)code) { Values = { [(byte)EOpCodeKey.UserID] = 1, [(byte)EOpCodeKey.Data] = SerializeHelper.Serialize(request) } });
         });
         client.Close();
         server.Dispose();
