@@ -34,7 +34,7 @@ internal sealed class Choices(bool isGrown)
         "heroes" => Heroes.All.Select((hero, i) => Make(i == 0 ? "" : $"{hero} {Heroes.StyleOf(hero)} {Heroes.ElementOf(hero)}", RemoveOtherHeroes, hero: hero)),
         "pets" => [Make(""), .. from pet in Pets.All from level in new[] { 1, 10, 30 } select Make($"pet {pet.Id} level {level}", player => EquipPet(player, pet.Id, level))],
         "attributes" => [Make(""), .. Enumerable.Range((int)EPA.Health, (int)EPA.MAX - (int)EPA.Health).Select(attribute => Raise((EPA)attribute))],
-        _ => throw new ArgumentException($"There is no group {group}: cards, collect, heroes, pets, attributes, stages, teams, duels, modes, needs"),
+        _ => throw new ArgumentException($"There is no group {group}", nameof(group)),
     };
 
     private static IEnumerable<Cards.Card> Offered => Cards.All.Where(card => card.Kind == 1);

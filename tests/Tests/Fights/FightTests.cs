@@ -392,6 +392,18 @@ public sealed class FightTests : IDisposable
         Assert.Contains(EEvent.EventPlaySound, used);
     }
 
+    [Fact]
+    public void The_laboratory_names_its_groups_when_there_is_no_such_group()
+    {
+        var console = Console.Error;
+        using var errors = new StringWriter();
+        Console.SetError(errors);
+        var result = Laboratory.Run(["nonsense"]);
+        Console.SetError(console);
+        Assert.Equal(1, result);
+        Assert.Contains("duels", errors.ToString());
+    }
+
     /// <summary>Applies the bonus of the star ten times, more than any hero has, so that a single fight shows it.</summary>
     [Fact]
     public void The_bonus_of_Embers_third_star_works_against_monsters_and_heroes()

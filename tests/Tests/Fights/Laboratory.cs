@@ -15,6 +15,8 @@ internal static class Laboratory
     /// <summary>The first line gets this many times as many fights, because all others are compared with it.</summary>
     private const int FightsOfFirstLine = 4;
 
+    private static readonly string[] Groups = ["cards", "collect", "heroes", "pets", "attributes", "stages", "teams", "duels", "modes", "needs"];
+
     /// <summary>Levels at which the other modes are tried.</summary>
     private static readonly int[] HeroLevels = [10, 20, 30, 40, 60];
 
@@ -29,11 +31,16 @@ internal static class Laboratory
     /// <summary>Runs an experiment. Its helper processes get two more arguments: the number of helpers and their own number among them.</summary>
     public static int Run(string[] words)
     {
-        CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
-        Log.Sink = (_, _) => { };
         string[] defaults = ["cards", "40", "new"];
         words = [.. words, .. defaults[Math.Min(words.Length, defaults.Length)..]];
         var group = words[0].Split('/');
+        if (!Groups.Contains(group[0]))
+        {
+            Console.Error.WriteLine($"There is no group '{group[0]}'. There are: {string.Join(", ", Groups)}");
+            return 1;
+        }
+        CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+        Log.Sink = (_, _) => { };
         var fights = int.Parse(words[1]);
         var isGrown = words[2] == "grown";
         using var tables = TestTables.OfTheGame();
