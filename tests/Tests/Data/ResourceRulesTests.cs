@@ -60,8 +60,8 @@ public sealed class ResourceRulesTests : IDisposable
         ResourceRules.AddItem(player, Stone, int.MaxValue - 7);
         Assert.Equal([(1, Ore, 99), (2, Stone, int.MaxValue), (3, Ore, 99), (4, Ore, 99), (5, Ore, 13)], Bag);
 
-        Assert.Equal("", ResourceRules.ConsumeItem(player, Ore, 99));
-        Assert.Equal("", ResourceRules.ConsumeItem(player, Ore, 100));
+        Assert.Equal(Refusal.None, ResourceRules.ConsumeItem(player, Ore, 99));
+        Assert.Equal(Refusal.None, ResourceRules.ConsumeItem(player, Ore, 100));
         Assert.Equal(ResourceRules.NoItem, ResourceRules.ConsumeItem(player, Ore, 112));
         Assert.Equal([(2, Stone, int.MaxValue), (4, Ore, 98), (5, Ore, 13)], Bag);
         Assert.Equal(ResourceRules.UnknownItem, ResourceRules.AddItem(player, 9, 1));
@@ -126,7 +126,7 @@ public sealed class ResourceRulesTests : IDisposable
         Attributes.Gold = 49;
         Assert.Equal((ResourceRules.NoGold, 49), (ResourceRules.Consume(player, price), Attributes.Gold));
         Attributes.Gold = 50;
-        Assert.Equal("", ResourceRules.Consume(player, price));
+        Assert.Equal(Refusal.None, ResourceRules.Consume(player, price));
         Assert.Equal(0, Attributes.Gold);
 
         ResourceRules.ApplyReward(player, (int)ERewardMainType.Money, (int)EMoneySubType.Gold, int.MaxValue);
@@ -160,7 +160,7 @@ public sealed class ResourceRulesTests : IDisposable
     {
         Assert.Equal(["2, 1, 24"], ResourceRules.RollRewardPack(5, 50, 3)!.Select(reward => reward.ToString()));
         Assert.Null(ResourceRules.RollRewardPack(5, 51, 1));
-        Assert.Equal("", ResourceRules.ApplyReward(player, (int)ERewardMainType.Reward, 50, 3));
+        Assert.Equal(Refusal.None, ResourceRules.ApplyReward(player, (int)ERewardMainType.Reward, 50, 3));
         Assert.Equal(24, Attributes.Exp);
         Assert.Equal(ResourceRules.NoReward, ResourceRules.ApplyReward(player, (int)ERewardMainType.Reward, 51, 1));
     }

@@ -55,11 +55,11 @@ public sealed class TownRulesTests : IDisposable
 
         for (var piece = 1; piece <= 3; piece++)
         {
-            Assert.Equal("", TownRules.Order(player, Hat, 1));
+            Assert.Equal(Refusal.None, TownRules.Order(player, Hat, 1));
             Assert.Equal(Refusal.Locked, TownRules.Collect(player, piece));
             if (piece == 1) time.Now = time.Now.AddMinutes(1);
             else TownRules.SpeedUpJob(player, piece);
-            Assert.Equal("", TownRules.Collect(player, piece));
+            Assert.Equal(Refusal.None, TownRules.Collect(player, piece));
         }
         Assert.Equal(3, player.DevelopmentData.PackageData.Items.Count);
         Assert.Equal((3, 3), (Town.MakeTable.MadeCounts[Hat], Town.MakeTable.CollectedCounts[Hat]));
@@ -69,10 +69,10 @@ public sealed class TownRulesTests : IDisposable
         player.RechargeRecords.Records.Add(new RechargeRecord { ProductId = RechargeConfigTable.Instance.Get(OfferIds.MonthCard)!.ProductId });
         int Count(int item) => player.DevelopmentData.PackageData.GetItemCount(item);
         foreach (var material in ShopGenConfigTable.Instance.Get(Hat)!.Materials) ResourceRules.AddItem(player, material.SubType, 10 * material.Number);
-        Assert.Equal("", TownRules.Order(player, Hat, 10));
+        Assert.Equal(Refusal.None, TownRules.Order(player, Hat, 10));
         Assert.All(ShopGenConfigTable.Instance.Get(Hat)!.Materials, material => Assert.Equal(0, Count(material.SubType)));
         TownRules.SpeedUpJob(player, 4);
-        Assert.Equal("", TownRules.Collect(player, 4));
+        Assert.Equal(Refusal.None, TownRules.Collect(player, 4));
         Assert.Equal(13, Count(ShopGenConfigTable.Instance.Get(Hat)!.ResultItemId));
     }
 
@@ -94,9 +94,9 @@ public sealed class TownRulesTests : IDisposable
 
     private void Build(int id)
     {
-        Assert.Equal("", TownRules.Unlock(player, id));
+        Assert.Equal(Refusal.None, TownRules.Unlock(player, id));
         Assert.Equal(Refusal.Locked, TownRules.FinishUpgrade(player, id));
         time.Now = time.Now.AddSeconds(10);
-        Assert.Equal("", TownRules.FinishUpgrade(player, id));
+        Assert.Equal(Refusal.None, TownRules.FinishUpgrade(player, id));
     }
 }

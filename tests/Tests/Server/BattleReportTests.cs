@@ -34,15 +34,15 @@ public sealed class BattleReportTests
         var battle = new FinishPveLevelRequest(StageIds.FirstHunt, 1, 60, new() { [3] = 100 }, [], true, 50, 2, 1, 0, Protocol.ClientStamp, 0);
         for (var attempt = 0; attempt < 3; attempt++)
         {
-            Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.Challenge, 0, [])));
+            Assert.Equal(Refusal.None, ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.Challenge, 0, [])));
             ann.Reconnect();
             Assert.Single(ann.Ask<List<Reward>>(RequestFinishPveLevelCmd, battle));
             ann.Reconnect();
             Assert.Empty(ann.Ask<List<Reward>>(RequestFinishPveLevelCmd, battle));
         }
         Assert.Equal(Refusal.Limit, ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.Challenge, 0, [])));
-        Assert.Equal("", ann.Try(RequestTimeCostCmd, new TimeCostRequest(AttemptTypes.Endless)));
-        Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.Challenge, 0, [])));
+        Assert.Equal(Refusal.None, ann.Try(RequestTimeCostCmd, new TimeCostRequest(AttemptTypes.Endless)));
+        Assert.Equal(Refusal.None, ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.Challenge, 0, [])));
         Assert.Equal((50, 7), (ann.Ask<RankDataReply>(RequestRankDataCmd, new RankDataRequest(RankType.KillerCount, 0)).Self!.Score,
             ann.Ask<RankDataReply>(RequestRankDataCmd, new RankDataRequest(RankType.KillerCount, 0)).Position));
 
@@ -159,7 +159,7 @@ public sealed class BattleReportTests
         Assert.Equal((1000, -25), (result.Fraction, result.Add));
         Assert.Equal(Refusal.NotOwned, ann.Try(RequestIntoTeamPeakArenaLevelCmd, new IntoTeamPeakArenaLevelRequest(StageIds.PeakArena, [HeroIds.Boreal])));
 
-        Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.TeamMode, 0, [])));
+        Assert.Equal(Refusal.None, ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.TeamMode, 0, [])));
         var fighters = ann.Ask<List<PlayerData>>(RequestRankSeasonPlayerData, new RankSeasonPlayerDataRequest(RankType.Fraction));
         Assert.Equal((6, 1), (fighters.Select(player => player.UserId).Distinct().Count(), fighters[0].UserId));
         Assert.Distinct(fighters.Select(player => player.UserAttributes.Name));
@@ -170,7 +170,7 @@ public sealed class BattleReportTests
         // Everybody who opens the profile of the first in the ranking, beginners included, sees him as strong as the ranking says.
         Assert.All([ann, game.Join("Ben")], client =>
             Assert.InRange(HeroPower.Of(client.Ask<PlayerData>(RequestPlayerDataCmd, new PlayerDataRequest(entries[0].UserId))), entries[0].Score, entries[0].Score * 1.02));
-        Assert.Equal("", ann.Try(RequestIntoTeamLevelCmd, new IntoTeamLevelRequest(StageIds.Brawl)));
+        Assert.Equal(Refusal.None, ann.Try(RequestIntoTeamLevelCmd, new IntoTeamLevelRequest(StageIds.Brawl)));
     }
 
     [Fact]
@@ -197,9 +197,9 @@ public sealed class BattleReportTests
 
         var order = Order(gems);
         Assert.Equal(Refusal.NotPaid, ann.Try(RequestOrderCmd, new OrderRequest(gems, ann.Profile, Protocol.Channel, order, "")));
-        Assert.Equal("", ann.AskProfiles(ProfileCode.OrderPaid, new() { [ProfileKey.Order] = order }).Text);
+        Assert.Equal(Refusal.None, ann.AskProfiles(ProfileCode.OrderPaid, new() { [ProfileKey.Order] = order }).Text);
         // The client reports the payment again if the answer was lost.
-        Assert.Equal("", ann.AskProfiles(ProfileCode.OrderPaid, new() { [ProfileKey.Order] = order }).Text);
+        Assert.Equal(Refusal.None, ann.AskProfiles(ProfileCode.OrderPaid, new() { [ProfileKey.Order] = order }).Text);
         Assert.Equal(Refusal.BadRequest, ann.AskProfiles(ProfileCode.OrderPaid, new() { [ProfileKey.Order] = "unknown" }).Text);
 
         // A login before the client has collected its order does not send the same goods by mail as well.
@@ -214,7 +214,7 @@ public sealed class BattleReportTests
         ann.AskProfiles(ProfileCode.OrderPaid, new() { [ProfileKey.Order] = second });
         Assert.Equal(1140 + 320, Ask(second).PlayerData!.UserAttributes.Gem);
         Assert.Equal(1, game.Server.Accounts.Get(1)![ActivityType.DailyPurchaseGift].Value);
-        Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.FirstPay, 0, [])));
+        Assert.Equal(Refusal.None, ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.FirstPay, 0, [])));
 
         // An order that was paid but not collected within an hour comes by mail.
         ann.AskProfiles(ProfileCode.OrderPaid, new() { [ProfileKey.Order] = Order(card) });
@@ -234,7 +234,7 @@ public sealed class BattleReportTests
 
         // Collecting all mail leaves out what the client has not seen yet.
         PostOffice.Send(game.Server.Accounts.Get(1)!, "mail.companion", "mail.companion.d", []);
-        Assert.Equal("", ann.Try(RequestPickAllMailCmd, new PickAllMailRequest()));
+        Assert.Equal(Refusal.None, ann.Try(RequestPickAllMailCmd, new PickAllMailRequest()));
         Assert.Equal("mail.companion", ann.Ask<MailBox>(RequestMailBoxCmd, new MailBoxRequest()).Mails.Values.Single().Title);
     }
 }

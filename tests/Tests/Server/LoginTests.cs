@@ -28,7 +28,7 @@ public sealed class LoginTests
         Assert.Equal($"{ann.Profile}\tAnn\n{ben.Profile}\tPlayer2", ben.AskProfiles(ProfileCode.List).GetText(ProfileKey.List));
         Assert.Equal(Refusal.NameUsed, new TestClient(game).Choose("", "ann"));
         Assert.Equal(3, ann.Player.DevelopmentData.PackageData.GetEquippedEquipment().Count);
-        Assert.Equal("", ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(GuideIds.TownHall)));
+        Assert.Equal(Refusal.None, ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(GuideIds.TownHall)));
 
         // The client reconnects before it reports a battle, so it gets the player as he was. It adds the rewards itself when the report is answered.
         ann.Reconnect();
@@ -73,7 +73,7 @@ public sealed class LoginTests
         oldConnection.Received = message => Assert.Fail($"{message.Code}");
         second.Connect();
         game.RunUntil(() => cause is not null, "the end of the old connection", oldConnection);
-        Assert.Equal("", second.Try(RequestRedPointCmd, new RedPointRequest()));
+        Assert.Equal(Refusal.None, second.Try(RequestRedPointCmd, new RedPointRequest()));
     }
 
     [Fact]
@@ -189,7 +189,7 @@ public sealed class LoginTests
         // Packets that do not follow the protocol at all.
         using var socket = new UdpClient();
         for (var i = 0; i < 200; i++) socket.Send(RandomBytes(random.Next(1, 1400)), "127.0.0.1", transport == "udp" ? game.Server.Port : 9);
-        Assert.Equal("", ann.Try(RequestRedPointCmd, new RedPointRequest()));
+        Assert.Equal(Refusal.None, ann.Try(RequestRedPointCmd, new RedPointRequest()));
 
         byte[] RandomBytes(int length)
         {

@@ -77,7 +77,7 @@ public sealed class RolloverTests : IDisposable
         Assert.Equal(["", Refusal.Claimed], new[] { Claim(), Claim() });
 
         var gems = game.Server.Accounts.Get(1)!.Player.UserAttributes.Gem;
-        Assert.Equal("", ann.Try(RequestBuyItemCmd, new BuyItemRequest(ShopIds.EnergyForGems, ShopRules.InMoney, 1)));
+        Assert.Equal(Refusal.None, ann.Try(RequestBuyItemCmd, new BuyItemRequest(ShopIds.EnergyForGems, ShopRules.InMoney, 1)));
         var account = game.Server.Accounts.Get(1)!;
         Assert.True(account.Player.UserAttributes.Gem < gems);
         Assert.Equal(gems - account.Player.UserAttributes.Gem, account.Today[TaskConditionType.TCT_Total_CostGem]);
@@ -95,7 +95,7 @@ public sealed class RolloverTests : IDisposable
     {
         using var game = new ServerFixture();
         var ann = game.Join();
-        Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.DailyChestA, 0, [])));
+        Assert.Equal(Refusal.None, ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.DailyChestA, 0, [])));
         Assert.Equal(DailyTaskState.Finished, ann.Ask<SevenTaskData>(RequestSevenTaskCmd, new SevenTaskRequest()).Tasks.Find(task => task is { Day: 2, Index: 2 })!.State);
     }
 
@@ -129,7 +129,7 @@ public sealed class RolloverTests : IDisposable
         Assert.True(Nobility.HasBadge(nobility));
         nobility.Level = maxLevel;
         Assert.True(Nobility.HasBadge(nobility));
-        Assert.Equal("", NobilityRules.DoOpen(new PlayerData(), nobility, maxLevel));
+        Assert.Equal(Refusal.None, NobilityRules.DoOpen(new PlayerData(), nobility, maxLevel));
         Assert.False(Nobility.HasBadge(nobility));
     }
 
@@ -159,7 +159,7 @@ public sealed class RolloverTests : IDisposable
         foreach (var companion in new[] { ActivityType.AnimalFox, ActivityType.AnimalCat })
         {
             Assert.True(RedPoints.Compute(account).HookNotify);
-            Assert.Equal("", CompanionRules.DoPlay(account.Player, account[companion]));
+            Assert.Equal(Refusal.None, CompanionRules.DoPlay(account.Player, account[companion]));
         }
         Assert.False(RedPoints.Compute(account).HookNotify);
     }
@@ -190,7 +190,7 @@ public sealed class RolloverTests : IDisposable
         var random = new Rand(1);
         for (var day = 0; day < 100; day++)
         {
-            Assert.Equal("", IdleBattleRules.DoStartDay(idleBattle, random));
+            Assert.Equal(Refusal.None, IdleBattleRules.DoStartDay(idleBattle, random));
             IdleBattleRules.DoFight(player, idleBattle, isWon: true, [new(HeroIds.Ember, 5000)]);
             idleBattle.Days[^1].State = ActivityState.Finished;
         }
@@ -292,10 +292,10 @@ public sealed class RolloverTests : IDisposable
         foreach (var day in days)
         {
             Rollover.BringUpToDate(account, new Rand(1));
-            if (day != days[^1]) Assert.Equal("", GiftRules.DoClaim(account.Player, account[ActivityType.DailySign], [day.Day], out _));
+            if (day != days[^1]) Assert.Equal(Refusal.None, GiftRules.DoClaim(account.Player, account[ActivityType.DailySign], [day.Day], out _));
             time.Now = time.Now.AddDays(1);
         }
-        Assert.Equal("", GiftRules.DoClaim(account.Player, account[ActivityType.DailySignChest], chests.Select(chest => chest.Day), out _));
+        Assert.Equal(Refusal.None, GiftRules.DoClaim(account.Player, account[ActivityType.DailySignChest], chests.Select(chest => chest.Day), out _));
         Rollover.BringUpToDate(account, new Rand(1));
         var mail = Assert.Single(account.Mail.Mails.Values, mail => mail.Content == "mail.sign.d");
         Assert.Equal(days[^1].Rewards.Select(goods => $"{goods}"), mail.Attachments.Select(goods => $"{goods}"));
@@ -312,7 +312,7 @@ public sealed class RolloverTests : IDisposable
         var account = game.Server.Accounts.Get(1)!;
         TownRules.AddJob(account.Player, RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.WHITE), ItemIds.Gear(EItemEquipSub.Hat, EItemQuality.WHITE), TimeHelper.ServerTime, 1);
         Purchases.RecordPurchase(account, RechargeConfigTable.Instance.Get(OfferIds.MysticPackI)!);
-        Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.DailySign, 1, [])));
+        Assert.Equal(Refusal.None, ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.DailySign, 1, [])));
         for (var i = 0; i < 5; i++) Assert.Equal(Refusal.GiftUnknown, ann.Try(RequestGiftCodeCmd, new GiftCodeRequest("WRONG")));
 
         SetTime(game, "2024-05-01 12:00:00");
@@ -329,9 +329,9 @@ public sealed class RolloverTests : IDisposable
         ann.LogIn();
         Assert.True(ann.Player.UserAttributes.Energy > 20);
         Assert.Equal((2, gold), (ann.Player.UserAttributes.DayCount, ann.Player.UserAttributes.Gold));
-        Assert.Equal("", ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.DailySign, 2, [])));
+        Assert.Equal(Refusal.None, ann.Try(RequestRewardActivityCmd, new RewardActivityRequest(ActivityType.DailySign, 2, [])));
         Assert.Equal(2, ann.Ask<SevenTaskData>(RequestSevenTaskCmd, new SevenTaskRequest()).DayCount);
-        Assert.Equal("", ann.Try(RequestGiftCodeCmd, new GiftCodeRequest("WELCOME")));
+        Assert.Equal(Refusal.None, ann.Try(RequestGiftCodeCmd, new GiftCodeRequest("WELCOME")));
     }
 
     /// <summary>The machine has lost its date, or somebody has set the clock back. The next day it is right again.</summary>
@@ -443,7 +443,7 @@ public sealed class RolloverTests : IDisposable
         SetTime(game, "2024-05-01 20:00:00");
         var ann = game.Join(isAdvanced: true);
         game.Server.Poll();
-        Assert.Equal("", ann.Try(RequestMakeItemCmd, new MakeItemRequest(RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.WHITE), 1)));
+        Assert.Equal(Refusal.None, ann.Try(RequestMakeItemCmd, new MakeItemRequest(RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.WHITE), 1)));
         if (place != "hub") ann.Connection!.Close();
         game.Server.Poll();
         SetTime(game, "2024-05-01 12:00:00");
@@ -496,11 +496,11 @@ public sealed class RolloverTests : IDisposable
         using var game = new ServerFixture();
         var ann = game.Join(isAdvanced: true);
         game.Server.Accounts.Get(1)!.Player.UserAttributes.Energy = 0;
-        Assert.Equal("", ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(1)));
+        Assert.Equal(Refusal.None, ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(1)));
         game.Time.Now = game.Time.Now.AddHours(1);
         game.RunUntil(() => ann.Received.Count > 0, "the energy", ann.Connection!);
         Assert.Equal(Refusal.NameBad, ann.Try(RequestRenameCmd, new RenameRequest("")));
-        Assert.Equal("", ann.Try(RequestIntoPveLevelCmd, new IntoPveLevelRequest(StageIds.SecondStage)));
+        Assert.Equal(Refusal.None, ann.Try(RequestIntoPveLevelCmd, new IntoPveLevelRequest(StageIds.SecondStage)));
     }
 
     /// <summary>The best place of the week counts. In the next week the first rival has a little more than 10/8 of the player's score, and at least 250.</summary>
@@ -600,7 +600,7 @@ public sealed class RolloverTests : IDisposable
             if (gameEvent.Claims.ContainsKey(EventClaim.Sign))
             {
                 Assert.Equal(("", Refusal.Claimed, Refusal.Locked), (Claim(EventClaim.Sign, 1), Claim(EventClaim.Sign, 1), Claim(EventClaim.Sign, 4)));
-                Assert.Equal("", EventRules.DoClaim(ann.Player, gameEvent, record, EventClaim.Sign, 1));
+                Assert.Equal(Refusal.None, EventRules.DoClaim(ann.Player, gameEvent, record, EventClaim.Sign, 1));
             }
             Assert.Equal(Refusal.Locked, Claim(EventClaim.Task, gameEvent.Tasks()[0].Id));
             if (gameEvent.DrawCode != 0)
@@ -609,8 +609,8 @@ public sealed class RolloverTests : IDisposable
                 Assert.Equal(gameEvent.HasReels ? 3 : 10, drawn.Count);
                 EventRules.DoDraw(ann.Player, gameEvent, record, isForVideo: false, 10, drawn);
                 Assert.Equal(Refusal.BadRequest, ann.Try(gameEvent.DrawCode, Protocol.Request(gameEvent.DrawCode, 0, 11)));
-                Assert.Equal("", Claim(EventClaim.DrawChest, 0));
-                Assert.Equal("", EventRules.DoClaim(ann.Player, gameEvent, record, EventClaim.DrawChest, 0));
+                Assert.Equal(Refusal.None, Claim(EventClaim.DrawChest, 0));
+                Assert.Equal(Refusal.None, EventRules.DoClaim(ann.Player, gameEvent, record, EventClaim.DrawChest, 0));
                 Assert.Equal((10, Refusal.Locked), (Record().DrawCount, Claim(EventClaim.DrawChest, 2)));
             }
             Assert.Equal(SerializeHelper.Serialize(game.Server.Accounts.Get(1)!.Player), SerializeHelper.Serialize(ann.Player));
@@ -628,7 +628,7 @@ public sealed class RolloverTests : IDisposable
         using var game = new ServerFixture();
         var ann = game.Join();
         Open(game, GameEvents.SpringFestival);
-        Assert.Equal("", ann.Try(RequestRewardSpringFestivalSignCmd, new RewardSpringFestivalSignRequest(1)));
+        Assert.Equal(Refusal.None, ann.Try(RequestRewardSpringFestivalSignCmd, new RewardSpringFestivalSignRequest(1)));
         var record = game.Server.Accounts.Get(1)!.Events.SpringFestival;
         Assert.Equal((3, 3), (record.SignDay, record.ChallengeTimesLeft));
         // The event has only just opened, so the rivals' scores are still low.

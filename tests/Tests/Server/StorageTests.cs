@@ -20,7 +20,7 @@ public sealed class StorageTests : IDisposable
     {
         using var game = new ServerFixture(folder: folder);
         var ann = game.Join();
-        for (var guide = 1; guide < 20; guide++) Assert.Equal("", ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(guide)));
+        for (var guide = 1; guide < 20; guide++) Assert.Equal(Refusal.None, ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(guide)));
 
         // The files as a killed process leaves them.
         var copyFolder = Directory.CreateDirectory(Path.Combine(folder, "left")).FullName;
@@ -60,7 +60,7 @@ public sealed class StorageTests : IDisposable
         game.Server.Orders.MarkPaid(order);
         foreach (var guide in new[] { 1, 2 })
         {
-            foreach (var player in new[] { ann, bea }) Assert.Equal("", player.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(guide)));
+            foreach (var player in new[] { ann, bea }) Assert.Equal(Refusal.None, player.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(guide)));
             // The server copies its file every hour.
             if (guide > 1) continue;
             game.Time.Now = game.Time.Now.AddHours(1);
@@ -117,7 +117,7 @@ public sealed class StorageTests : IDisposable
     {
         using var game = new ServerFixture(folder: folder);
         var ann = game.Join();
-        Assert.Equal("", ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(1)));
+        Assert.Equal(Refusal.None, ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(1)));
         game.Server.File.Run("ALTER TABLE orders RENAME COLUMN product TO produkt");
         game.Server.Dispose();
         // A folder in the place of a file that has to be deleted stands for any fault at this moment.
@@ -134,7 +134,7 @@ public sealed class StorageTests : IDisposable
     {
         using var game = new ServerFixture(folder: folder);
         var ann = game.Join();
-        Assert.Equal("", ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(1)));
+        Assert.Equal(Refusal.None, ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(1)));
         var before = File.ReadAllBytes($"{PlayersFile}.copy");
         ann.Connection!.Close();
         game.Server.Poll();
@@ -205,11 +205,11 @@ public sealed class StorageTests : IDisposable
         var ann = game.Join();
         game.Server.File.Run("CREATE TRIGGER full BEFORE UPDATE ON players BEGIN SELECT RAISE(FAIL, 'disk full'); END");
         Assert.Equal(Refusal.Storage, ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(1)));
-        Assert.Equal("", ann.Try(RequestRedPointCmd, new RedPointRequest()));
+        Assert.Equal(Refusal.None, ann.Try(RequestRedPointCmd, new RedPointRequest()));
         ann.Reconnect();
         Assert.Equal(0, ann.Player.GuideProgress.Flags);
         game.Server.File.Run("DROP TRIGGER full");
-        Assert.Equal("", ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(1)));
+        Assert.Equal(Refusal.None, ann.Try(RequestCompletedGuideCmd, new CompletedGuideRequest(1)));
 
         // Without free space no new player can begin, and the refusal says why. As soon as there is room he can.
         game.Server.File.Run("PRAGMA max_page_count = 1");
@@ -224,7 +224,7 @@ public sealed class StorageTests : IDisposable
         }
         Assert.Equal(Refusal.DiskFull, refusal);
         game.Server.File.Run("PRAGMA max_page_count = 100000");
-        Assert.Equal("", bea.Try(RequestLoginCmd, Login(bea)));
+        Assert.Equal(Refusal.None, bea.Try(RequestLoginCmd, Login(bea)));
 
         static LoginRequest Login(TestClient client) => new(client.Profile, client.Token, Protocol.Channel, Protocol.ClientStamp);
     }
@@ -344,7 +344,7 @@ public sealed class StorageTests : IDisposable
     public void Unused_profiles_do_not_prevent_new_players()
     {
         using var game = new ServerFixture();
-        for (var i = 0; i < 150; i++) Assert.Equal("", new TestClient(game).Choose("", $"N{i}"));
+        for (var i = 0; i < 150; i++) Assert.Equal(Refusal.None, new TestClient(game).Choose("", $"N{i}"));
         Assert.Equal("Ann", game.Join().Player.UserAttributes.Name);
     }
 

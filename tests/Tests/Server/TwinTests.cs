@@ -74,36 +74,36 @@ public sealed class TwinTests
         {
             var purchase = (BuyItemRequest)request;
             var rewards = reply.Get<List<Reward>>();
-            Assert.Equal("", ShopRules.DoBuy(player, null, ShopConfigTable.Instance.Get(purchase.ShopIdent)!, purchase.BuyType, purchase.BuyCount, rewards));
+            Assert.Equal(Refusal.None, ShopRules.DoBuy(player, null, ShopConfigTable.Instance.Get(purchase.ShopIdent)!, purchase.BuyType, purchase.BuyCount, rewards));
         }),
         new(RequestOpenItemCmd,
             (player, _) => new OpenItemRequest(FindItem(player, ItemIds.SupplyChest), 1), (player, request, reply) =>
-            Assert.Equal("", DevelopmentRules.Open(player, ((OpenItemRequest)request).Ident, 1, reply.Get<List<Reward>>()))),
+            Assert.Equal(Refusal.None, DevelopmentRules.Open(player, ((OpenItemRequest)request).Ident, 1, reply.Get<List<Reward>>()))),
         Simple<FreeItemRequest>(RequestFreeItemCmd, (player, random) => new(FindItem(player, ItemIds.PetEgg), random.Next(3)),
             (player, request) => DevelopmentRules.Choose(player, request.ItemIdent, request.Index, out _)),
         new(RequestHookRewardCmd, (_, _) => new HookRewardRequest(), (player, _, reply) =>
-            Assert.Equal("", IdleRules.DoTake(player, reply.Get<HookRewardReply>()))),
+            Assert.Equal(Refusal.None, IdleRules.DoTake(player, reply.Get<HookRewardReply>()))),
         new(RequestRewardActivityCmd, (_, random) => new RewardActivityRequest(Gifts[random.Next(Gifts.Length)], random.Next(40), []), (player, request, reply) =>
         {
             var claim = (RewardActivityRequest)request;
-            Assert.Equal("", GiftRules.DoClaim(player, reply.StateOf(claim.Ident), [claim.Param], out _));
+            Assert.Equal(Refusal.None, GiftRules.DoClaim(player, reply.StateOf(claim.Ident), [claim.Param], out _));
         }),
         new(RequestTimeCostCmd, (_, random) => new TimeCostRequest(random.Next(AttemptTypes.Endless, AttemptTypes.Gold + 1)), (player, request, reply) =>
         {
             var mode = ((TimeCostRequest)request).TimeCostType;
-            Assert.Equal("", ShopRules.DoAddAttempt(player, mode, reply.StateOf(mode == AttemptTypes.Endless ? ActivityType.Challenge : ActivityType.GoldMode)));
+            Assert.Equal(Refusal.None, ShopRules.DoAddAttempt(player, mode, reply.StateOf(mode == AttemptTypes.Endless ? ActivityType.Challenge : ActivityType.GoldMode)));
         }),
         new(RequestFoxFeedCmd, (_, random) => new FoxFeedRequest(random.Next(1, 3)), (player, request, reply) =>
         {
             var fox = reply.StateOf(ActivityType.AnimalFox);
-            Assert.Equal("", ((FoxFeedRequest)request).FeedType == 1 ? CompanionRules.DoPlay(player, fox) : CompanionRules.DoFeed(player, fox));
+            Assert.Equal(Refusal.None, ((FoxFeedRequest)request).FeedType == 1 ? CompanionRules.DoPlay(player, fox) : CompanionRules.DoFeed(player, fox));
         }),
-        new(RequestRewardNobilityAdCmd, (_, _) => new RewardNobilityAdRequest(), (_, _, reply) => Assert.Equal("", NobilityRules.DoWatch(reply.Nobility))),
+        new(RequestRewardNobilityAdCmd, (_, _) => new RewardNobilityAdRequest(), (_, _, reply) => Assert.Equal(Refusal.None, NobilityRules.DoWatch(reply.Nobility))),
         new(RequestRewardNobilityChestCmd, (_, random) => new RewardNobilityChestRequest(random.Next(4)), (player, request, reply) =>
-            Assert.Equal("", NobilityRules.DoOpen(player, reply.Nobility, ((RewardNobilityChestRequest)request).Ident))),
+            Assert.Equal(Refusal.None, NobilityRules.DoOpen(player, reply.Nobility, ((RewardNobilityChestRequest)request).Ident))),
         new(RequestShopSellBuyCmd,
             (player, random) => new ShopSellBuyRequest(player.TownData.NpcTable.Npcs.Keys.ElementAt(random.Next(6))), (player, request, _) =>
-            Assert.Equal("", ShopRules.DoBuy(player, player.TownData.NpcTable.Npcs[((ShopSellBuyRequest)request).Ident]))),
+            Assert.Equal(Refusal.None, ShopRules.DoBuy(player, player.TownData.NpcTable.Npcs[((ShopSellBuyRequest)request).Ident]))),
     ];
 
     [Fact]
@@ -155,7 +155,7 @@ public sealed class TwinTests
         ResourceRules.AddItem(player, ItemIds.Gear(EItemEquipSub.MainWeapon, EItemQuality.GREEN), 3000);
         List<int> spares = [.. Spares().Select(piece => piece.Id)];
         Assert.InRange(spares.Count, 3000, 4000);
-        Assert.Equal("", ann.Try(RequestDecomposeEquipItemCmd, new DecomposeEquipItemRequest(spares)));
+        Assert.Equal(Refusal.None, ann.Try(RequestDecomposeEquipItemCmd, new DecomposeEquipItemRequest(spares)));
         Assert.Empty(Spares());
 
         IEnumerable<PackageItemData> Spares() => player.DevelopmentData.PackageData.GetEquipment().Where(piece => !piece.EquipExt.IsEquipped);
@@ -227,7 +227,7 @@ public sealed class TwinTests
 
     private static Step Simple<TRequest>(EOpCode code, Func<PlayerData, Random, TRequest> request, Func<PlayerData, TRequest, string> rule)
         where TRequest : RequestMessage =>
-        new(code, request, (player, request, _) => Assert.Equal("", rule(player, (TRequest)request)));
+        new(code, request, (player, request, _) => Assert.Equal(Refusal.None, rule(player, (TRequest)request)));
 
     private static int FindItem(PlayerData player, int item) => player.DevelopmentData.PackageData.GetItemByConfigId(item)?.Id ?? 0;
 

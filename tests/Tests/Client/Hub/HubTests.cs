@@ -124,13 +124,13 @@ public sealed class HubTests : HubTestBase
             player.GuideProgress.Flags = 1 << GuideIds.NextStage;
             ResourceRules.AddItem(player, ItemIds.StrengtheningStone, 100);
             var raised = player.DevelopmentData.PackageData.GetEquippedEquipment()[0];
-            Assert.Equal("", DevelopmentRules.Upgrade(player, [raised.Id], isAuto: false));
+            Assert.Equal(Refusal.None, DevelopmentRules.Upgrade(player, [raised.Id], isAuto: false));
             // The guide has to be over even if all equipment that he wears now is at its first level.
-            Assert.Equal("", DevelopmentRules.Wear(player, [raised.Id], isWorn: false));
+            Assert.Equal(Refusal.None, DevelopmentRules.Wear(player, [raised.Id], isWorn: false));
             TownRules.Unlock(player, BuildingIds.TownHall);
             player.TownData.BuildTable.Find(BuildingIds.TownHall)!.Level = 1;
             foreach (var material in new[] { ItemIds.Iron, ItemIds.Fabric, ItemIds.Leather }) ResourceRules.AddItem(player, material, 100);
-            Assert.Equal("", TownRules.Order(player, RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.WHITE), 1));
+            Assert.Equal(Refusal.None, TownRules.Order(player, RecipeIds.Of(EItemEquipSub.Hat, EItemQuality.WHITE), 1));
         });
         var menu = Window<MenuWnd>.Instance!;
         Assert.False(GuideManager.Instance.TryStartGuide(menu.Transform));
