@@ -43,13 +43,13 @@ public sealed class TwinTests
             (player, request) => DevelopmentRules.EquipPet(player, request.Ident, request.Equiped)),
         Simple<DecomposeEquipItemRequest>(RequestDecomposeEquipItemCmd, (player, random) => new([PickItem(player, random, EItemMain.EQUIP)]),
             (player, request) => DevelopmentRules.Decompose(player, request.ItemIdents)),
-        Simple<DecomposeItemRequest>(RequestDecomposeItemCmd, (_, random) => new(2120, random.Next(1, 5)),
+        Simple<DecomposeItemRequest>(RequestDecomposeItemCmd, (_, random) => new(ItemIds.StrengtheningStone, random.Next(1, 5)),
             (player, request) => DevelopmentRules.DecomposeMaterial(player, request.ConfigId, request.Count)),
         Simple<RuneEquipedRequest>(RequestRuneEquipedCmd, (player, random) => new(PickItem(player, random, EItemMain.EQUIP), 11000, random.Next(3) > 0),
             (player, request) => DevelopmentRules.Socket(player, request.EquipIdent, request.RuneIdent, request.Equiped)),
-        Simple<UnlockTalentRequest>(RequestUnlockTalentCmd, (_, random) => new(6000 + 10 * random.Next(3), random.Next(2) == 0),
+        Simple<UnlockTalentRequest>(RequestUnlockTalentCmd, (_, random) => new(NodeIds.TimeArtifacts[random.Next(3)], random.Next(2) == 0),
             (player, request) => DevelopmentRules.UpgradeTalent(player, request.TalentIdent, request.Auto)),
-        Simple<SpawnShopNPCRequest>(RequestSpawnShopNPC, (_, _) => new(6000), (player, request) => DevelopmentRules.UpgradeTemple(player, request.TampleIdent)),
+        Simple<SpawnShopNPCRequest>(RequestSpawnShopNPC, (_, _) => new(NodeIds.Statue), (player, request) => DevelopmentRules.UpgradeTemple(player, request.TampleIdent)),
         Simple<InvestBuildRequest>(RequestInvestBuildCmd, (_, random) =>
             new(1000 * random.Next(1, 5)), (player, request) => TownRules.StartUpgrade(player, request.Ident)),
         Simple<UpgradeBuildRequest>(RequestUpgradeBuildCmd, (_, random) =>

@@ -9,7 +9,9 @@ namespace Tests;
 public sealed class BagWindowTests : HubTestBase
 {
     private const int WhiteHat = 3000, GreenHat = 3001, BlueHat = 3002, WhiteBoots = 5000, Sword = 16004, Stone = ItemIds.StrengtheningStone, Iron = ItemIds.Iron;
-    private const int SupplyChest = ItemIds.SupplyChest, PetEgg = ItemIds.PetEgg, Rune = 11000, Shard = 21000;
+    private const int SupplyChest = ItemIds.SupplyChest, PetEgg = ItemIds.PetEgg, Rune = 11000;
+
+    private static readonly int Fragment = ItemIds.Fragment(HeroIds.Ember);
 
     private static PackageData Bag => Player.DevelopmentData.PackageData;
 
@@ -45,11 +47,11 @@ public sealed class BagWindowTests : HubTestBase
     [Fact]
     public void Items_are_in_sections_and_each_kind_opens_its_own_window()
     {
-        Give(GreenHat, Iron, Shard, SupplyChest, PetEgg);
+        Give(GreenHat, Iron, Fragment, SupplyChest, PetEgg);
         var bag = Game.Open<PackageWnd>();
         var sections = bag.BagList.Object.GetAll<BagSection>().Where(section => section.Object.Active).ToList();
         Assert.Equal(["Gear", "Materials", "Fragments"], sections.Select(section => section.TextTitle.Text));
-        Assert.Contains(sections[2].Cells, cell => cell.Item!.ConfigId == Shard);
+        Assert.Contains(sections[2].Cells, cell => cell.Item!.ConfigId == Fragment);
         Assert.Equal((true, false), (Cell(bag.BagList, SupplyChest).Nofify, Cell(bag.BagList, Iron).Nofify));
 
         Tap(bag.BagList, Iron);

@@ -8,7 +8,7 @@ namespace Tests;
 /// <summary>The windows in which equipment is upgraded, with the game's own server.</summary>
 public sealed class GearWindowTests : HubTestBase
 {
-    private const int Stone = ItemIds.StrengtheningStone, BreakStone = ItemIds.BreakthroughStone, Dust = ItemIds.RefiningDust, Crystal = 9000, Rune = 11000;
+    private const int Stone = ItemIds.StrengtheningStone, BreakStone = ItemIds.BreakthroughStone, Dust = ItemIds.RefiningDust, Rune = 11000;
 
     [Fact]
     public void A_piece_is_strengthened_as_far_as_the_money_goes()
@@ -151,9 +151,9 @@ public sealed class GearWindowTests : HubTestBase
     [Fact]
     public void Materials_are_merged_once_or_as_often_as_the_stack_allows()
     {
-        GiveAll(Crystal, 10);
-        // The finest crystal cannot be merged.
-        GiveAll(Crystal + 6, 1);
+        GiveAll(ItemIds.Shard(EItemQuality.WHITE), 10);
+        // Nothing comes after the finest shard, so it cannot be merged.
+        GiveAll(ItemIds.Shard(EItemQuality.PHANTOM), 1);
         var window = Game.Open<EquipMergeWnd>();
         Assert.Equal([true, false], window.BagList.Cells.Select(cell => cell.Locked));
         Choose(window.BagList.Cells.Last());
@@ -172,7 +172,9 @@ public sealed class GearWindowTests : HubTestBase
             Game.Click<ItemAccessWnd>("ButtonClose");
         }
 
-        static (int, int) Count() => (Player.DevelopmentData.PackageData.GetItemCount(Crystal), Player.DevelopmentData.PackageData.GetItemCount(Crystal + 1));
+        static (int, int) Count() => (ShardsOf(EItemQuality.WHITE), ShardsOf(EItemQuality.GREEN));
+
+        static int ShardsOf(EItemQuality quality) => Player.DevelopmentData.PackageData.GetItemCount(ItemIds.Shard(quality));
     }
 
     /// <summary>Client and server agree whether the merging succeeds or not. A stack that is used up is no longer selected.</summary>

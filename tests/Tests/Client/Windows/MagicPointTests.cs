@@ -25,8 +25,8 @@ public sealed class MagicPointTests : IDisposable
     [Fact]
     public void A_card_chosen_twice_is_shown_once_with_its_higher_level()
     {
-        var cards = game.Open<InGameMagicDetailWnd>(window => window.InitMagicItem([6120, 6120, 6210])).Object.GetAll<UIMagicItem>();
-        Assert.Equal([(6120, 2), (6210, 1)], cards.Skip(1).Select(card => (card.Config!.Id, card.Config.Level)));
+        var cards = game.Open<InGameMagicDetailWnd>(window => window.InitMagicItem([CardIds.FallingEmber, CardIds.FallingEmber, CardIds.FrozenSteps])).Object.GetAll<UIMagicItem>();
+        Assert.Equal([(CardIds.FallingEmber, 2), (CardIds.FrozenSteps, 1)], cards.Skip(1).Select(card => (card.Config!.Id, card.Config.Level)));
     }
 
     [Theory]

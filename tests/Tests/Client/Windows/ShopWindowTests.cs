@@ -130,7 +130,7 @@ public sealed class ShopWindowTests : HubTestBase
         ChangeBoth(player =>
         {
             player.UserAttributes.Gold = 1_000_000;
-            ResourceRules.AddItem(player, 16001, itemCount - player.DevelopmentData.PackageData.Items.Count);
+            ResourceRules.AddItem(player, ItemIds.Gear(EItemEquipSub.MainWeapon, EItemQuality.GREEN), itemCount - player.DevelopmentData.PackageData.Items.Count);
         });
         var chest = Open().UIShopItemChest[index];
         Press(chest, chest.ButtonItem.Object.Active ? "ButtonItem" : "ButtonBuy");
@@ -184,6 +184,7 @@ public sealed class ShopWindowTests : HubTestBase
     [InlineData(75, 0, 3)]
     public void The_number_for_sale_is_limited_by_the_stock_and_by_the_tokens(int tokens, int before, int max)
     {
+        // Five of these goods are for sale, for 20 tokens each.
         var row = ShopConfigTable.Instance.Get(4100)!;
         ChangeBoth(player => ResourceRules.AddItem(player, row.PropCost!.SubType, tokens));
         var bought = new ShopItemListData();

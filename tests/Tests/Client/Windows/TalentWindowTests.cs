@@ -124,7 +124,7 @@ public sealed class TalentWindowTests : HubTestBase
         Give(level: 12, gold: 0, Leaf);
         ChangeBoth(player =>
         {
-            player.DevelopmentData.TalentData.AddNode(6000).Level = 6;
+            player.DevelopmentData.TalentData.AddNode(NodeIds.FirstHourglass).Level = 6;
             player.DevelopmentData.BindRows();
         });
         Game.Click<TalentWnd>("ButtonTimeArtifact");
@@ -134,7 +134,7 @@ public sealed class TalentWindowTests : HubTestBase
         Game.Click<TalentTimeArtifactWnd>("ButtonUpgrade");
         Assert.Equal(
             (7, "icon/star/2", "icon/star/2", "icon/star/none"),
-            (Player.DevelopmentData.TalentData.GetLevel(6000),
+            (Player.DevelopmentData.TalentData.GetLevel(NodeIds.FirstHourglass),
                 page.CurImagesStar.ImagesStar[0].Picture, page.CurImagesStar.ImagesStar[1].Picture, page.CurImagesStar.ImagesStar[2].Picture));
 
         Game.Click<TalentTimeArtifactWnd>("ButtonArrowLeft");

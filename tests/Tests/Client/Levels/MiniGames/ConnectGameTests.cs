@@ -93,7 +93,7 @@ public sealed class ConnectGameTests : IDisposable
             Release();
             Assert.Equal(moves, game.MovesAvailable);
         }
-        // The light may change once more, but must not go on flashing.
+        // The fireworks at the end may change the light once, but must not make it flicker.
         Assert.InRange(CountFlashes(6), 0, 1);
         Assert.Equal((ELevelState.End, ELevelResult.Win, 2 * lines), (level.State, LevelContext.Result, level.Score));
     }
