@@ -37,6 +37,7 @@ public sealed class Frame
             camera.Draw(AddView());
         }
         Canvases.Draw(AddInterface(), overPreviews: true);
+        Atlas.PaintNew();
     }
 
     /// <summary>Adds a view in which positions are pixels from the bottom left of the window.</summary>

@@ -92,20 +92,34 @@ internal static class Atlas
     private static readonly List<AtlasPage> Pages = [];
     private static readonly Dictionary<object, AtlasImage> Images = [];
 
-    /// <summary>Returns the image that was painted for a key, or paints it now.</summary>
+    /// <summary>Actions that paint the new images of this frame, one each.</summary>
+    private static readonly List<Action> NewImages = [];
+
+    /// <summary>Returns the image for a key. A new one gets its place now, and is painted by <see cref="PaintNew"/>.</summary>
     /// <param name="key">Everything that decides how the image looks.</param>
     /// <param name="width">Width in pixels, without the bleed.</param>
     /// <param name="height">Height in pixels, without the bleed.</param>
     /// <param name="bleed">Margin on each side, in pixels.</param>
-    /// <param name="paint">Paints the image. Its upper left corner, inside the bleed, is at {0, 0}.</param>
+    /// <param name="paint">Paints the image, on any thread. Its upper left corner, inside the bleed, is at {0, 0}.</param>
     public static AtlasImage Get(object key, int width, int height, int bleed, Action<SKCanvas> paint)
     {
         if (Images.TryGetValue(key, out var known) && !known.IsFreed) return known;
         int fullWidth = Math.Max(1, width) + 2 * bleed, fullHeight = Math.Max(1, height) + 2 * bleed;
         var (page, x, y) = Reserve(fullWidth, fullHeight);
         page.Keys.Add(key);
-        Paint(page.Picture, x, y, fullWidth, fullHeight, bleed, paint);
+        // The page must not be freed before the image is painted, even if the image is not drawn.
+        page.LastUse = Clock.Frame;
+        page.Picture.MarkChanged(y, y + fullHeight);
+        NewImages.Add(() => Paint(page.Picture, x, y, fullWidth, fullHeight, bleed, paint));
         return Images[key] = new AtlasImage(page, x, y, fullWidth, fullHeight, bleed);
+    }
+
+    /// <summary>Paints the new images of a frame. A window that opens for the first time has hundreds.</summary>
+    public static void PaintNew()
+    {
+        if (NewImages.Count == 0) return;
+        RunTogether([.. NewImages]);
+        NewImages.Clear();
     }
 
     /// <summary>Frees large images that are no longer shown. Small ones stay, because the next screen needs most of them again.</summary>
@@ -138,6 +152,34 @@ internal static class Atlas
         return (page, 0, 0);
     }
 
+    /// <summary>Runs actions on all processor cores. Threads that are busy with something else are not waited for.</summary>
+    private static void RunTogether(Action[] actions)
+    {
+        var last = -1;
+        var unfinished = new CountdownEvent(actions.Length);
+        for (var helpers = Math.Min(actions.Length, Environment.ProcessorCount) - 1; helpers > 0; helpers--) ThreadPool.QueueUserWorkItem(_ => RunSome());
+        RunSome();
+        unfinished.Wait();
+
+        // Each thread takes one action at a time, because some take a hundred times as long as others.
+        void RunSome()
+        {
+            while (Interlocked.Increment(ref last) is var next && next < actions.Length)
+            {
+                try
+                {
+                    actions[next]();
+                }
+                catch (Exception exception)
+                {
+                    // On another thread it would end the game. Now only this image is missing.
+                    Log.Fault(exception, "Painting");
+                }
+                unfinished.Signal();
+            }
+        }
+    }
+
     private static unsafe void Paint(Picture page, int x, int y, int width, int height, int bleed, Action<SKCanvas> paint)
     {
         fixed (uint* pixels = page.Pixels)
@@ -148,7 +190,6 @@ internal static class Atlas
             paint(surface.Canvas);
             surface.Canvas.Flush();
         }
-        page.MarkChanged(y, y + height);
     }
 
     /// <summary>

@@ -94,7 +94,7 @@ internal sealed class Letters
 
         private LetterImage Paint(int index, float outline)
         {
-            using var path = font.GetGlyphPath(glyph);
+            var path = font.GetGlyphPath(glyph);
             if (path is null || path.IsEmpty) return new LetterImage { IsPainted = true };
             path.Offset((float)index / PositionsPerPixel, 0);
             var box = path.TightBounds;
@@ -103,16 +103,17 @@ internal sealed class Letters
             var key = (this, index, outline);
             var painted = Atlas.Get(key, (int)MathF.Ceiling(box.Right) - x, (int)MathF.Ceiling(box.Bottom) - y, 0, canvas =>
             {
+                using var shape = path;
                 canvas.Translate(-x, -y);
                 if (outline == 0)
                 {
-                    canvas.Path(path, Brush.Flat(Colours.White));
+                    canvas.Path(shape, Brush.Flat(Colours.White));
                     return;
                 }
-                canvas.Path(path, Brush.Flat(Colours.White).Line(2 * outline));
-                canvas.Path(path, Brush.Cut());
+                canvas.Path(shape, Brush.Flat(Colours.White).Line(2 * outline));
+                canvas.Path(shape, Brush.Cut());
                 // The outline also reaches a little under the letter, whose soft edge would otherwise show the background.
-                canvas.Path(path, Brush.Flat(Colours.White).Line(1.5f));
+                canvas.Path(shape, Brush.Flat(Colours.White).Line(1.5f));
             });
             return new LetterImage { IsPainted = true, Image = painted, X = x, Y = y };
         }

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text;
 using SkiaSharp;
 
@@ -26,7 +27,7 @@ public static class Symbols
 
     private static readonly Lazy<Task<byte[]>> File = new(() => ContentStore.ReadEarly("icon/symbols"));
     private static readonly Lazy<Dictionary<string, (int From, int Length)>> PathPositions = new(() => FindPathPositions(FileBytes));
-    private static readonly Dictionary<string, Shape> KnownShapes = [];
+    private static readonly ConcurrentDictionary<string, Shape> KnownShapes = [];
 
     private static byte[] FileBytes => File.Value.Result;
 
@@ -91,11 +92,8 @@ public static class Symbols
         return positions;
     }
 
-    private static Shape Find(string name)
-    {
-        if (KnownShapes.TryGetValue(name, out var known)) return known;
-        return KnownShapes[name] = new Shape(Signs.TryGetValue(name, out var sign) ? FromLine(sign.Line, sign.Width) : FromFile(name));
-    }
+    private static Shape Find(string name) =>
+        KnownShapes.GetOrAdd(name, static name => new Shape(Signs.TryGetValue(name, out var sign) ? FromLine(sign.Line, sign.Width) : FromFile(name)));
 
     private static SKPath FromFile(string name)
     {
@@ -132,6 +130,8 @@ public static class Symbols
             }
             while (measure.NextContour());
             Solids = [.. solids];
+            // Skia completes a path when it is first read. That happens here, because several threads may paint the shape at once.
+            foreach (var outline in solids.Append(path)) _ = outline.Bounds;
         }
     }
 }
