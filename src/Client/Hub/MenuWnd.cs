@@ -44,6 +44,7 @@ public sealed class MenuWnd : WindowComponent
         var width = MenuItems[0].Root.Size.X;
         minWidth = width - Narrowing;
         maxWidth = width + Narrowing * (MenuItems.Length - 1);
+        Start(LoadPages());
         RedPointManager.Instance.Request();
         Window<ResourcesWnd>.OpenAsync();
     }
@@ -89,6 +90,21 @@ public sealed class MenuWnd : WindowComponent
         pages.Select(index, whenOpen);
         for (var i = 0; i < MenuItems.Length; i++) MenuItems[i].Toggle.IsOn = i == index;
         if (index != previous) MoveTabs();
+    }
+
+    /// <summary>
+    /// Loads all pages, one in each frame, and the hero whom the bag shows. The loading window still covers the hub meanwhile; later the player would wait.
+    /// </summary>
+    private static IEnumerator<WaitFor?> LoadPages()
+    {
+        foreach (var page in Pages)
+        {
+            BattlePreloader.Instance.Load(page.Window);
+            yield return null;
+        }
+        var hero = Player.UserAttributes.HeroId;
+        var figure = Player.DevelopmentData.PackageData.GetWornSkin(hero)?.SkinItemId ?? hero;
+        BattlePreloader.Instance.Load(UnitConfigTable.Instance.Get(figure)?.PreviewModelAsset ?? "");
     }
 
     /// <summary>Widens the tab of the open page. Only this tab shows its name.</summary>

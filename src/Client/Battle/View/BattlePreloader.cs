@@ -2,7 +2,7 @@ namespace Client;
 
 /// <summary>
 /// Loads what a battle will show before it appears: units with their behaviour, their shots, the units that they summon, and windows. On a slow disk an enemy
-/// would otherwise strike before the player can see him. Everything stays in memory until the scene changes.
+/// would otherwise strike before the player can see him. The hub loads its pages in the same way. Everything stays in memory until the scene changes.
 /// </summary>
 public sealed class BattlePreloader : Singleton<BattlePreloader>, IScenePool
 {
