@@ -43,7 +43,7 @@ public sealed class TeamFlowTests : IDisposable
         game.RunUntil(() => BattleRun.IsHome && Window<TeamModeWnd>.Exist, "the window of the mode", 40);
         game.Run(1);
         Assert.NotEqual("0", Window<TeamModeWnd>.Instance!.TextFraction.Text);
-        // One more monster may fall in the step that ends the battle.
+        // One or two more monsters may fall in the step that ends the battle.
         Assert.InRange(GameRun.Account.Today[TaskConditionType.TCT_Total_KillerMonster], defeated, defeated + 2);
         GameRun.AssertAgreement();
     }
