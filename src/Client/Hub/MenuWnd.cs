@@ -102,8 +102,7 @@ public sealed class MenuWnd : WindowComponent
             BattlePreloader.Instance.Load(page.Window);
             yield return null;
         }
-        var hero = Player.UserAttributes.HeroId;
-        var figure = Player.DevelopmentData.PackageData.GetWornSkin(hero)?.SkinItemId ?? hero;
+        var figure = Player.DevelopmentData.PackageData.GetLook(Player.UserAttributes.HeroId);
         BattlePreloader.Instance.Load(UnitConfigTable.Instance.Get(figure)?.PreviewModelAsset ?? "");
     }
 
