@@ -38,8 +38,7 @@ public sealed class TampleSkillWnd : WindowComponent
         SliderLevel.Value = level;
         for (var i = 0; i < GridLevel.Length; i++) GridLevel[i].Tone = i < level ? Root.Tone : "steel";
         Nofify_TampleBuild.SetActive(DevelopmentRules.CanUpgradeTemple(Player, building));
-        // Unlike the halls and the statue, skills have a group.
-        ButtonReset.Interactable = temple.Items.Values.Any(node => node is { Config.Group: > 0, Level: > 0 });
+        ButtonReset.Interactable = temple.Items.Values.Any(node => node is { Config.IsSkill: true, Level: > 0 });
         ShowSkills(temple);
     }
 
