@@ -187,7 +187,7 @@ public sealed class FightTests : IDisposable
         var level = ArenaLevel.Open(StageIds.PeakArena, 1, [new Contender(HeroIds.Ember, 0, player)], [new Contender(HeroIds.Ember, 0, player)]);
         level.Run(0.1f);
         var heroes = EntityManager.Instance.Entities.OfType<PlayerUnit>().OrderBy(unit => unit.GetTeam()).ToArray();
-        AddAttribute(heroes[0], EPA.Health, 1_000_000);
+        heroes[0].ChangeAttribute(EPA.Health, 1_000_000);
         heroes[1].BattleCards!.ApplyCard(CardIds.SecondWind, fromPick: true);
         heroes[1].SetCurrentHealth(heroes[1].GetAttribute(EPA.Health) / 2);
         level.Run(90);
@@ -312,7 +312,7 @@ public sealed class FightTests : IDisposable
             var hero = EntityManager.Instance.Entities.First(unit => unit.IsPlayerUnit);
             var foe = EntityManager.Instance.Entities.First(unit => unit.UnitConfig!.Id == charger);
             hero.BehaviorTree!.Detach();
-            AddAttribute(hero, EPA.Health, 1_000_000);
+            hero.ChangeAttribute(EPA.Health, 1_000_000);
             LineMark? mark = null;
             for (var passed = 0f; passed < 30 && mark is null; passed += Clock.FixedStep)
             {
@@ -364,7 +364,7 @@ public sealed class FightTests : IDisposable
         using var arena = new ArenaFixture();
         var level = ArenaLevel.Open(StageIds.FirstStage, 1, [new Contender(HeroIds.Ember)], [new Contender(UnitIds.Drake)]);
         level.Run(0.1f);
-        foreach (var unit in EntityManager.Instance.Entities) AddAttribute(unit, EPA.Health, 1_000_000);
+        foreach (var unit in EntityManager.Instance.Entities) unit.ChangeAttribute(EPA.Health, 1_000_000);
         var hero = EntityManager.Instance.Entities.First(unit => unit.IsPlayerUnit);
         var boss = EntityManager.Instance.FindBoss()!;
         var pause = 0f;
@@ -417,7 +417,7 @@ public sealed class FightTests : IDisposable
             var player = PlayerFactory.Make(1, "", false, new Rand(1)).Player;
             var level = ArenaLevel.Open(stage, 1, [new Contender(HeroIds.Ember, 0, player)], [new Contender(foe, 0, player)]);
             level.Run(0.1f);
-            foreach (var unit in EntityManager.Instance.Entities) AddAttribute(unit, EPA.Health, 1_000_000);
+            foreach (var unit in EntityManager.Instance.Entities) unit.ChangeAttribute(EPA.Health, 1_000_000);
             var hero = EntityManager.Instance.Entities.OfType<PlayerUnit>().First(entity => entity.GetTeam() == ETeam.Blue);
             for (var i = 0; i < stars; i++) hero.BattleCards!.ApplyCard(CardIds.SharperEdge, false);
             return level.Run(20)[ETeam.Red, foe].Taken;
@@ -454,7 +454,7 @@ public sealed class FightTests : IDisposable
         level.Run(0.7f);
         var hero = EntityManager.Instance.Entities.OfType<PlayerUnit>().Last(entity => entity.GetTeam() == ETeam.Blue);
         if (hasEverything) GiveEverything(hero);
-        foreach (var boss in EntityManager.Instance.Entities.Where(unit => unit.IsBoss)) AddAttribute(boss, EPA.Health, 1_000_000);
+        foreach (var boss in EntityManager.Instance.Entities.Where(unit => unit.IsBoss)) boss.ChangeAttribute(EPA.Health, 1_000_000);
         level.Run(seconds / 2);
         level.SetPaused(true);
         level.SetPaused(false);
@@ -473,9 +473,6 @@ public sealed class FightTests : IDisposable
 
         // Twice, because the second flask also finds the buff of the first one.
         foreach (var flask in new[] { BuffIds.FlaskOfFury, BuffIds.FlaskOfFury }) hero.GiveBuff(flask);
-        foreach (var attribute in new[] { EPA.Dodge, EPA.AbsorbCoefficient }) AddAttribute(hero, attribute, 200);
+        foreach (var attribute in new[] { EPA.Dodge, EPA.AbsorbCoefficient }) hero.ChangeAttribute(attribute, 200);
     }
-
-    private static void AddAttribute(BattleEntity unit, EPA attribute, int value) =>
-        unit.ChangeAttribute(attribute, value);
 }
