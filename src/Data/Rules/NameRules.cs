@@ -11,10 +11,14 @@ public static class NameRules
 
     public const string WordsAddress = "data/blocked-words";
 
-    /// <summary>The characters of the game's five languages. Others are forbidden: they may be invisible, look like these, or begin a text tag.</summary>
+    /// <summary>
+    /// The characters of the game's five languages, and the letters of others that are written in Latin or Cyrillic.
+    /// All others are forbidden: they may be invisible, be missing in the fonts, or begin a text tag.
+    /// </summary>
     private static readonly (int First, int Last)[] AllowedCharacters =
     [
-        (' ', ';'), ('=', '='), ('?', '~'), ('À', 'Ö'), ('Ø', 'ö'), ('ø', 'ÿ'), ('Œ', 'œ'), ('·', '·'),
+        (' ', ';'), ('=', '='), ('?', '~'), ('·', '·'),
+        ('À', 'Ö'), ('Ø', 'ö'), ('ø', 'ž'), ('Ơ', 'ơ'), ('Ư', 'ư'), ('Ș', 'ț'), ('Ạ', 'ỹ'), ('Ѐ', 'џ'), ('Ґ', 'ґ'),
         ('々', '〇'), ('ぁ', 'ゖ'), ('ァ', 'ヿ'), ('ㄱ', 'ㅣ'), ('가', '힣'), ('㐀', '䶿'), ('一', '鿿'), (0x20000, 0x323AF),
         ('！', '；'), ('＝', '＝'), ('？', '～'),
     ];

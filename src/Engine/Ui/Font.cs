@@ -5,8 +5,8 @@ namespace Engine;
 /// <summary>A font file. Other fonts stand in for letters that it does not have.</summary>
 internal sealed class Font
 {
-    /// <summary>Fonts that are searched last, for letters that the others lack: players may write their names in any of the five languages.</summary>
-    private static readonly string[] Fallbacks = ["chinese", "korean"];
+    /// <summary>Fonts that are searched last, for letters that the others lack: the names of players can contain letters of many languages.</summary>
+    private static readonly string[] Fallbacks = ["chinese", "korean", "text"];
 
     private static readonly Dictionary<string, Font> Fonts = [];
 

@@ -40,7 +40,7 @@ public sealed class GameStartTests : IDisposable
     {
         using var game = new GameRun();
         game.OpenProfiles();
-        Device.ReportText("Ж");
+        Device.ReportText("<");
         game.Run(0.1f);
         game.Click("ButtonPlay");
         game.RunUntil(static () => ChannelSdk.Dialog is ProfileChooser { Error: Refusal.NameBad }, "the refusal");

@@ -148,14 +148,14 @@ public sealed class LoginTests
             Assert.Equal((code, Refusal.BadRequest), (code, answer.Text));
         }
 
-        // Empty, too long, rude, with markup, half a character or an invisible one, or with a Cyrillic, Greek or compatibility look-alike of a usual letter.
+        // Empty, too long, rude, with markup, half a character or an invisible one, or with a letter that the fonts may lack.
         foreach (var name in new[]
         {
             "", " ", "Ann ", "<b>Ann", "Ann\n", "123456789", "Sc.Oun-Drel", "\uD83D", "A\u200Bnn", "A\u00ADnn", "\u3164", "\u2800",
-            "\u202EnnA", "\u0410nn", "\u0391nn", "\uF900", "A\u0301",
+            "\u202EnnA", "\u0391nn", "\uF900", "A\u0301",
         }) Assert.Equal((name, Refusal.NameBad), (name, ann.Try(RequestRenameCmd, new RenameRequest(name))));
         Assert.True(NameRules.HasBlockedWord("ＳＣＯＵＮ-drel"));
-        Assert.All(["Zoë", "O'Neil 2", "王小明", "陳大文", "𠮷野家", "김철수", "佐々木", "アンナ・リー", "ゆうこ１"], name => Assert.True(NameRules.IsValid(name), name));
+        Assert.All(["Zoë", "O'Neil 2", "Łukasz", "Çağlar", "Ștefan", "Nguyễn", "Иван", "ДимON", "王小明", "陳大文", "𠮷野家", "김철수", "佐々木", "アンナ・リー", "ゆうこ１"], name => Assert.True(NameRules.IsValid(name), name));
         Assert.Equal(Refusal.NameUsed, ann.Try(RequestRenameCmd, new RenameRequest(BotNameConfigTable.Instance.GetAll()[0].Name)));
         Assert.Equal(Refusal.NameUsed, game.Join("Bea").Try(RequestRenameCmd, new RenameRequest("ａｎｎ")));
         Assert.Equal(Refusal.NameBad, new TestClient(game).Choose("", "a\tb"));
