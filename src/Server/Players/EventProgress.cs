@@ -3,8 +3,8 @@ namespace Server;
 /// <summary>Keeps a player's records of the events up to date. Whenever an event returns, its records start anew.</summary>
 internal static class EventProgress
 {
-    /// <summary>Time after the end of an event in which a battle still counts, because it may have begun before.</summary>
-    private static readonly TimeSpan GracePeriod = TimeSpan.FromHours(2);
+    /// <summary>Time after the end of an event in which a battle still counts, because it may have begun before and been paused overnight.</summary>
+    private static readonly TimeSpan GracePeriod = TimeSpan.FromDays(1);
 
     /// <summary>Whether an event has opened that the player has no record of.</summary>
     public static bool HasNewEvent(Account account) => Array.Exists(GameEvents.All, gameEvent => IsNew(account, gameEvent));

@@ -666,6 +666,25 @@ public sealed class RolloverTests : IDisposable
         Assert.Equal(["3"], mail.Params);
     }
 
+    [Theory]
+    [InlineData(12, true)]
+    [InlineData(36, false)]
+    public void A_battle_that_was_paused_overnight_still_counts_for_an_event_that_has_ended(int hours, bool counts)
+    {
+        using var game = new ServerFixture();
+        SetTime(game, "2024-07-14 12:00:00");
+        while (!GameEvents.SummerJubilee.IsOpen)
+        {
+            game.Time.Now = game.Time.Now.AddDays(1);
+            EventCalendar.Update();
+        }
+        var ann = game.Join();
+        game.Time.Now = GameEvents.SummerJubilee.Row!.End!.Value.AddHours(hours);
+        ann.Reconnect();
+        ann.Ask<List<Reward>>(RequestFinishPveGuardLevelCmd, new FinishPveGuardLevelRequest(StageIds.Guard, 7, [], 1, 0, Protocol.ClientStamp));
+        Assert.Equal(counts ? 7 : 0, game.Server.Accounts.Get(1)!.Events.SummerJubilee.EndlessWave);
+    }
+
     [Fact]
     public void Events_reward_results_and_some_of_them_only_up_to_a_limit_a_day()
     {
