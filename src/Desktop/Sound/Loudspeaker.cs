@@ -28,7 +28,7 @@ internal sealed class Loudspeaker : IDisposable
         if (!hasSoundCard) return;
         for (var i = playing.Count - 1; i >= 0; i--)
         {
-            if (!IsPlaying(mixer.Voices, playing[i].Number)) End(i);
+            if (!IsPlaying(mixer.Voices, playing[i].Number) && !playing[i].FadeOut(Clock.UnscaledDelta)) End(i);
         }
         foreach (var voice in mixer.Voices) PlaybackOf(voice).Follow(voice, mixer.IsPaused);
         Muffle(mixer[SoundMixer.MusicCutoff]);
