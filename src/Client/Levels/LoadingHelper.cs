@@ -54,6 +54,8 @@ public sealed class LoadingHelper : Component
         yield return LevelTraits.Of(type).HasTeamLoadingWindow
             ? Window<LoadingTeamWnd>.OpenAsync()
             : Window<LoadingSingleWnd>.OpenAsync();
+        // The window may open at once. The sound of the button that was pressed would then be removed before it is played at the end of the frame.
+        yield return null;
         UIHelper.HideRequestIndicator();
 
         WindowManager.CloseAll(WindowManager.LeaveHub);
