@@ -8,8 +8,8 @@ public sealed class LuckySpinWnd : ActivityPageWnd
     /// <summary>Degrees of a sector, and distance in degrees that the pointer keeps from its borders when the wheel stops.</summary>
     private const float SectorAngle = 45, Margin = 5.625f;
 
-    /// <summary>Full rotations of the wheel before it stops.</summary>
-    private const int Rotations = 16;
+    /// <summary>Full rotations of the wheel before it stops. With many more, its sectors would flicker, which is dangerous for players with epilepsy.</summary>
+    private const int Rotations = 4;
 
     public UIText TextPrice = null!, TextReceived = null!;
     public UIText[] TextCount = null!;
@@ -93,7 +93,7 @@ public sealed class LuckySpinWnd : ActivityPageWnd
         ShowStates();
         var from = WheelCircle.LocalEulerAngles.Z;
         lastSector = SectorAt(from);
-        Tweens.Value(from, StopAngle(prize.Index), SpinTime, Rotate).Ease(Ease.InOutQuart).On(TweenClock.Unscaled).Id(this).OnDone(() =>
+        Tweens.Value(from, StopAngle(prize.Index), SpinTime, Rotate).Ease(Ease.InOutQuad).On(TweenClock.Unscaled).Id(this).OnDone(() =>
         {
             isSpinning = false;
             Window<ResourcesWnd>.Show();
