@@ -58,6 +58,8 @@ public abstract class LampDrawWnd(GameEvent gameEvent) : EventDrawWnd(gameEvent)
         isRunning = true;
         for (var i = 0; i < prizeIds.Count; i++)
         {
+            // The effect of the last prize would move around the ring with the light, and flicker.
+            Sparks.End();
             var cells = RewardItemList.Length;
             // The quick rounds end at the first prize, the slower ones at the drawn one. The id of a prize is also its index in the ring.
             var quickSteps = Rounds * cells - current;

@@ -18,7 +18,8 @@ public sealed class EffectPlayer : Component
 
     protected override void WhenDestroyed() => End();
 
-    private void End()
+    /// <summary>Ends the effect that is playing.</summary>
+    public void End()
     {
         loading?.Cancel();
         shown?.Destroy();
