@@ -19,8 +19,9 @@ public sealed class Circle
 
     /// <summary>
     /// Reaction to a hit: speed upwards; degrees of tilt, and share of squash, for each unit that the wheel is lifted; and seconds of the flash.
+    /// Tilt and flash make the wheel brighter. They are weak, so that it does not flicker when the player throws fast.
     /// </summary>
-    private const float Shove = 3.4f, Nod = 55, Squash = 0.45f, FlashTime = 0.15f;
+    private const float Shove = 3.4f, Nod = 25, Squash = 0.45f, FlashTime = 0.15f;
 
     /// <summary>How quickly the wheel stops and starts, in parts of its speed for each second.</summary>
     private const float Inertia = 2.5f;
@@ -219,7 +220,7 @@ public sealed class Circle
     private void Flash(float strength)
     {
         flash = strength;
-        renderValues[RenderValues.Flash] = new Vector4(1, 0.94f, 0.8f, 1) * (0.5f * flash);
+        renderValues[RenderValues.Flash] = new Vector4(1, 0.94f, 0.8f, 1) * (0.35f * flash);
         foreach (var look in renderers) look.Apply(renderValues);
     }
 }
