@@ -3,6 +3,9 @@ namespace Client;
 /// <summary>Colours the model: hits let it flash white (heroes red), and effects such as frost or poison give it a colour as long as they last.</summary>
 public sealed class MaterialTintComponent : EntityComponent
 {
+    /// <summary>
+    /// Seconds for which a hit colours a monster, and a hero. They are real seconds: at the higher speed of battles, large monsters would otherwise flicker.
+    /// </summary>
     private const float FlashTime = 0.5f, WoundTime = 0.3f;
 
     private static readonly Vector4 Black = new(0, 0, 0, 1), Wound = Colours.Hex("#FF3020");
@@ -63,7 +66,7 @@ public sealed class MaterialTintComponent : EntityComponent
     {
         if (renderers.Count == 0 || Owner is not { InView: true } || Tweens.IsPlaying(this)) return;
         var (colour, time) = Owner.IsPlayerUnit ? (Wound, WoundTime) : (Colours.White, FlashTime);
-        Tweens.Value(colour, Black, time, setFlash).Id(this);
+        Tweens.Value(colour, Black, time, setFlash).On(TweenClock.Unscaled).Id(this);
     }
 
     public void SetFlashColor(Vector4 colour)
