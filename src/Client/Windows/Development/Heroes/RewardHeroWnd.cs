@@ -5,8 +5,8 @@ public sealed class RewardHeroWnd : WindowComponent
 {
     private const float RiseTime = 2.5f, SkillTime = 1, ModelScale = 2;
 
-    /// <summary>Rotation of the hero in degrees, at the start and when he faces the player. He whirls round several times in between.</summary>
-    private const float StartAngle = 3600, FrontAngle = 180;
+    /// <summary>Rotation of the hero in degrees, at the start and when he faces the player. He turns round two and a half times in between.</summary>
+    private const float StartAngle = 1080, FrontAngle = 180;
 
     /// <summary>Windows that are hidden while this one is open.</summary>
     private static readonly string[] HiddenWindows = [nameof(HeroSelectWnd), nameof(ValentinesDayLuckySpinWnd)];
