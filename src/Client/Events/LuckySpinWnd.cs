@@ -8,7 +8,7 @@ public sealed class LuckySpinWnd : ActivityPageWnd
     /// <summary>Degrees of a sector, and distance in degrees that the pointer keeps from its borders when the wheel stops.</summary>
     private const float SectorAngle = 45, Margin = 5.625f;
 
-    /// <summary>Full rotations of the wheel before it stops. With many more, its sectors would flicker, which is dangerous for players with epilepsy.</summary>
+    /// <summary>Rotations of the wheel, give or take half a one. With many more, its sectors would flicker, which is dangerous for players with epilepsy.</summary>
     private const int Rotations = 4;
 
     public UIText TextPrice = null!, TextReceived = null!;
@@ -62,10 +62,12 @@ public sealed class LuckySpinWnd : ActivityPageWnd
     }
 
     /// <summary>Returns the rotation at which the wheel stops: anywhere in the sector, but never close to its borders.</summary>
-    internal static float StopAngle(int index)
+    /// <param name="from">Present rotation.</param>
+    /// <param name="index">Index of the sector.</param>
+    private static float StopAngle(float from, int index)
     {
         const float maxOffset = SectorAngle / 2 - Margin;
-        return 360 * Rotations - SectorAngle * index + RandomUtil.Range(-maxOffset, maxOffset);
+        return from + 360 * Rotations + Num.AngleBetween(from, RandomUtil.Range(-maxOffset, maxOffset) - SectorAngle * index);
     }
 
     /// <summary>Number of sectors by which the wheel has turned. It goes on counting after a full rotation.</summary>
@@ -93,7 +95,7 @@ public sealed class LuckySpinWnd : ActivityPageWnd
         ShowStates();
         var from = WheelCircle.LocalEulerAngles.Z;
         lastSector = SectorAt(from);
-        Tweens.Value(from, StopAngle(prize.Index), SpinTime, Rotate).Ease(Ease.InOutQuad).On(TweenClock.Unscaled).Id(this).OnDone(() =>
+        Tweens.Value(from, StopAngle(from, prize.Index), SpinTime, Rotate).Ease(Ease.InOutQuad).On(TweenClock.Unscaled).Id(this).OnDone(() =>
         {
             isSpinning = false;
             Window<ResourcesWnd>.Show();

@@ -353,6 +353,8 @@ public sealed class EventWindowTests : HubTestBase
     {
         Account[ActivityType.LuckySpin].BuyCount = 1;
         var window = Game.Open<LuckySpinWnd>();
+        // Where the last turn has ended.
+        window.WheelCircle.LocalEulerAngles = new Vector3(0, 0, 250);
         var gems = Player.UserAttributes.Gem;
         Game.Run(0.3f);
         window.ButtonReward.Press();
