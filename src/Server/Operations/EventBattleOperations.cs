@@ -3,7 +3,7 @@ using static Data.GameEvents;
 
 namespace Server;
 
-/// <summary>Battles and mini-games of the events. They count while the event runs and shortly after, because they may have begun before its end.</summary>
+/// <summary>Battles and mini-games of the events. They count while the event runs and for a day after it, because they may have begun before its end.</summary>
 internal static class EventBattleOperations
 {
     /// <summary>Maximum number of tokens for a game, and of love letters for a game and for a day. Letters are rarer: each is worth a lucky draw.</summary>

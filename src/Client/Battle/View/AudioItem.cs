@@ -27,7 +27,7 @@ public sealed class AudioItem : AsyncPoolItem
         isEnding = false;
     }
 
-    /// <summary>Silences the sound at once. The item ends by itself with the next updates.</summary>
+    /// <summary>Stops the sound. The item ends by itself with the next updates.</summary>
     public void Stop() => source?.Stop();
 
     /// <summary>Ends the item at the next update, or after the delay of <see cref="SetReturnDelay"/>.</summary>
